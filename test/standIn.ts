@@ -1,0 +1,40 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { createServer, type AddressInfo } from 'node:net';
+
+/** Starts a stand-in of its own for one test file, and points the app's settings at it. */
+export async function startStandIn() {
+  const port = await freePort();
+  const origin = `http://localhost:${port}`;
+  process.env.EXPO_PUBLIC_API_ORIGIN = origin;
+  process.env.EXPO_PUBLIC_AUTH_ORIGIN = origin;
+  const child = spawn('tsx', ['service/main.ts'], {
+    env: { ...process.env, PORT: String(port), SCENARIOS: '20', NODE_OPTIONS: '' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  await new Promise((resolve, reject) => {
+    child.stdout.once('data', resolve);
+    child.once('exit', reject);
+  });
+  return { origin, stop: () => stop(child), control: (path: string, body?: object) => control(origin, path, body) };
+}
+
+async function control(origin: string, path: string, body?: object) {
+  const answer = await fetch(`${origin}/control/${path}`, { method: body ? 'POST' : 'GET', body: body && JSON.stringify(body) });
+  return answer.json();
+}
+
+function stop(child: ChildProcess) {
+  return new Promise((resolve) => {
+    child.once('exit', resolve);
+    child.kill();
+  });
+}
+
+function freePort(): Promise<number> {
+  return new Promise((resolve) => {
+    const server = createServer().listen(0, '127.0.0.1', () => {
+      const { port } = server.address() as AddressInfo;
+      server.close(() => resolve(port));
+    });
+  });
+}
