@@ -1,0 +1,3 @@
+export * from './statusRecords';
+export * from './statusInputs';
+export * from './statusPages';
