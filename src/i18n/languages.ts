@@ -1,0 +1,34 @@
+import { getLocales } from 'expo-localization';
+
+/** In the order of every language picker. */
+export const SUPPORTED_LANGUAGES = ['zh', 'zh-Hant', 'en', 'ja', 'ko'] as const;
+export type AppLanguage = (typeof SUPPORTED_LANGUAGES)[number];
+
+/** Each in its own script, whatever the app speaks. */
+export const LANGUAGE_LABELS: Record<AppLanguage, string> = {
+  zh: '简体中文',
+  'zh-Hant': '繁體中文',
+  en: 'English',
+  ja: '日本語',
+  ko: '한국어',
+};
+
+const TRADITIONAL_REGIONS = ['TW', 'HK', 'MO'];
+
+/** What the first of the device's locales calls for. */
+export function getDeviceLanguage(): AppLanguage {
+  const locale = getLocales()[0];
+  if (!locale) return 'zh';
+  const { languageCode, languageScriptCode, regionCode } = locale;
+  if (
+    languageCode === 'zh' &&
+    (languageScriptCode === 'Hant' || TRADITIONAL_REGIONS.includes(regionCode ?? ''))
+  ) {
+    return 'zh-Hant';
+  }
+  return isAppLanguage(languageCode) ? languageCode : 'zh';
+}
+
+export function isAppLanguage(code: string | null | undefined): code is AppLanguage {
+  return SUPPORTED_LANGUAGES.includes(code as AppLanguage);
+}

@@ -1,0 +1,21 @@
+import { keyValueStorage } from './keyValueStorage';
+
+const THEME = 'orvanel_theme';
+const LANGUAGE = 'orvanel_language';
+const SEARCH_HISTORY = 'orvanel_search_history';
+
+/** Choices that lie under fixed keys. Failures of the device's storage reach the caller. */
+export const storage = {
+  getTheme: () => keyValueStorage.getItem(THEME),
+  setTheme: (mode: string) => keyValueStorage.setItem(THEME, mode),
+
+  getLanguage: () => keyValueStorage.getItem(LANGUAGE),
+  setLanguage: (language: string) => keyValueStorage.setItem(LANGUAGE, language),
+
+  async getSearchHistory(): Promise<string[]> {
+    const text = await keyValueStorage.getItem(SEARCH_HISTORY);
+    return text === null ? [] : JSON.parse(text);
+  },
+  setSearchHistory: (history: string[]) => keyValueStorage.setItem(SEARCH_HISTORY, JSON.stringify(history)),
+  clearSearchHistory: () => keyValueStorage.removeItem(SEARCH_HISTORY),
+};
