@@ -1,0 +1,17 @@
+import { TRPCClientError } from '@trpc/client';
+
+/** The HTTP status of a refusal by the API; nothing for any other failure. */
+export function httpStatus(error: unknown): number | undefined {
+  const status = error instanceof TRPCClientError ? error.data?.httpStatus : undefined;
+  return typeof status === 'number' ? status : undefined;
+}
+
+export type FailureKind = 'offline' | 'notFound' | 'refused' | 'broken';
+
+/** Sorts failures once, so that screens choose by kind and never by reading a message. */
+export function failureKind(error: unknown): FailureKind {
+  if (!(error instanceof TRPCClientError) || !error.data) return 'offline';
+  const status = httpStatus(error) ?? 500;
+  if (status === 404) return 'notFound';
+  return status < 500 ? 'refused' : 'broken';
+}

@@ -1,0 +1,26 @@
+import { expoClient } from '@better-auth/expo/client';
+import { inferAdditionalFields, jwtClient, magicLinkClient, oneTimeTokenClient } from 'better-auth/client/plugins';
+import { createAuthClient } from 'better-auth/react';
+import { APP_SCHEME, AUTH_ORIGIN } from '@/platform/config';
+import { sessionStorage } from '@/platform/sessionStorage';
+import { authFetch } from './authFetch';
+
+/** The one client of the authentication service. It keeps the signed-in session on the device. */
+export const authClient = createAuthClient({
+  baseURL: AUTH_ORIGIN,
+  fetchOptions: { customFetchImpl: authFetch },
+  plugins: [
+    expoClient({ scheme: APP_SCHEME, storagePrefix: 'orvanel', storage: sessionStorage }),
+    magicLinkClient(),
+    jwtClient(),
+    oneTimeTokenClient(),
+    inferAdditionalFields({
+      user: {
+        locale: { type: 'string', required: false },
+        nickName: { type: 'string', required: false },
+        avatarUrl: { type: 'string', required: false },
+        roles: { type: 'string[]', required: false },
+      },
+    }),
+  ],
+});

@@ -1,0 +1,105 @@
+import { create } from 'zustand';
+import type { UserDto } from '@/contract/user';
+import { apiClient } from './apiClient';
+import { authClient } from './authClient';
+import { forgetSession, readSession } from './session';
+import { signOut } from './signOut';
+import { socialSignIn, type SocialProvider } from './socialSignIn';
+
+interface AuthState {
+  user: UserDto | null;
+  isAuthenticated: boolean;
+  /** True while somebody signs in or out. */
+  isLoading: boolean;
+  /** True once the start has looked for a session, whatever it found. */
+  isInitialized: boolean;
+  error: string | null;
+  login(credentials: { email: string; password: string }): Promise<void>;
+  /** False when the provider's page was left without signing in. */
+  socialLogin(provider: SocialProvider, callbackURL?: string): Promise<boolean>;
+  logout(): Promise<void>;
+  initialize(): Promise<void>;
+  refreshUser(): Promise<void>;
+  clearError(): void;
+}
+
+export const useAuthStore = create<AuthState>((set, get) => ({
+  user: null,
+  isAuthenticated: false,
+  isLoading: false,
+  isInitialized: false,
+  error: null,
+
+  async login({ email, password }) {
+    set({ isLoading: true, error: null });
+    try {
+      const { error } = await authClient.signIn.email({ email, password });
+      if (error) {
+        console.log('Login error:', error);
+        throw new Error(error.message ?? '');
+      }
+      forgetSession();
+      set({ user: await ownProfile(), isAuthenticated: true, isLoading: false });
+    } catch (error) {
+      set({ error: messageOf(error, 'login failed'), isLoading: false });
+      throw error;
+    }
+  },
+
+  async socialLogin(provider, callbackURL = '/sign-in') {
+    set({ isLoading: true, error: null });
+    try {
+      const { error } = await socialSignIn(provider, callbackURL);
+      if (error) throw new Error(error.message ?? '');
+      forgetSession();
+      if (!(await readSession()).session) {
+        set({ isLoading: false });
+        return false;
+      }
+      set({ user: await ownProfile(), isAuthenticated: true, isLoading: false });
+      return true;
+    } catch (error) {
+      set({ error: messageOf(error, 'social login failed'), isLoading: false });
+      throw error;
+    }
+  },
+
+  async logout() {
+    set({ isLoading: true });
+    try {
+      await signOut();
+    } finally {
+      forgetSession();
+      set({ user: null, isAuthenticated: false, isLoading: false });
+    }
+  },
+
+  async initialize() {
+    try {
+      const { session } = await readSession();
+      const signedIn = session?.user ? { user: await ownProfile(), isAuthenticated: true } : {};
+      set({ ...signedIn, isInitialized: true });
+    } catch {
+      // Without the service this is a guest's start; the session stays on the device for the next one.
+      set({ isInitialized: true });
+    }
+  },
+
+  async refreshUser() {
+    const before = get().user?._id;
+    if (before === undefined) return;
+    try {
+      const user = await ownProfile();
+      // Whoever signed out meanwhile stays signed out.
+      if (get().user?._id === before) set({ user });
+    } catch (error) {
+      console.error('Failed to refresh user:', error);
+    }
+  },
+
+  clearError: () => set({ error: null }),
+}));
+
+const ownProfile = () => apiClient.v2.user.profile.query();
+
+const messageOf = (error: unknown, fallback: string) => (error instanceof Error ? error.message : fallback);

@@ -1,0 +1,42 @@
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { authClient } from './authClient';
+import { forgetSession } from './session';
+
+const WAITING_SINCE = 'orvanel_sign_in_asked';
+const WAITS_FOR = 30 * 60_000; // as long as a mailed link lives
+
+/**
+ * To be called before a mailed link or a provider's page is asked for. Any app can open one of our links: a
+ * session is taken from one only while a sign-in that this device asked for is waiting, so that nobody finds
+ * themselves in somebody else's account.
+ */
+export function awaitReturnLink() {
+  return keyValueStorage.setItem(WAITING_SINCE, String(Date.now()));
+}
+
+const CODE = /([?&])code=([^&#]*)&?/;
+
+/** The link without its one-off code, and whether the code brought a session. */
+export function takeReturnLink(url: string): { url: string; signedIn: Promise<boolean> } {
+  const code = CODE.exec(url)?.[2];
+  if (!code) return { url, signedIn: Promise.resolve(false) };
+  return { url: url.replace(CODE, '$1').replace(/[?&]$/, ''), signedIn: exchange(decodeURIComponent(code)) };
+}
+
+// The router and the provider's page both hand over the same link, and a code works once.
+let last: { code: string; signedIn: Promise<boolean> } | undefined;
+
+function exchange(code: string) {
+  if (last?.code !== code) last = { code, signedIn: exchangeOnce(code) };
+  return last.signedIn;
+}
+
+async function exchangeOnce(code: string) {
+  const since = Number(await keyValueStorage.getItem(WAITING_SINCE));
+  if (Date.now() - since > WAITS_FOR) return false;
+  const { error } = await authClient.oneTimeToken.verify({ token: code });
+  if (error) return false;
+  await keyValueStorage.removeItem(WAITING_SINCE);
+  forgetSession();
+  return true;
+}
