@@ -1,6 +1,9 @@
 import { spawn, type ChildProcess } from 'node:child_process';
 import { createServer, type AddressInfo } from 'node:net';
 
+/** What the phone remembers, through restarts of the app. */
+export const device: Map<string, string> = (globalThis as { device?: Map<string, string> }).device!;
+
 /** Starts a stand-in of its own for one test file, and points the app's settings at it. */
 export async function startStandIn() {
   const port = await freePort();

@@ -1,16 +1,4 @@
-import { startStandIn } from '../../test/standIn';
-
-// What the phone remembers: it outlives a restart of the app, which the tests play by loading the modules anew.
-const mockDevice = new Map<string, string>();
-jest.mock('expo-secure-store', () => ({
-  getItem: (key: string) => mockDevice.get(key) ?? null,
-  setItem: (key: string, value: string) => void mockDevice.set(key, value),
-  getItemAsync: async (key: string) => mockDevice.get(key) ?? null,
-  setItemAsync: async (key: string, value: string) => void mockDevice.set(key, value),
-  deleteItemAsync: async (key: string) => void mockDevice.delete(key),
-}));
-
-jest.mock('expo-linking', () => ({ createURL: (path: string) => `orvanel://${path.replace(/^\//, '')}` }));
+import { device, startStandIn } from '../../test/standIn';
 
 // The provider's page, and a person who finishes it or closes it.
 let mockPerson: string | null = 'reader@example.com';
@@ -33,7 +21,7 @@ beforeAll(async () => {
 }, 30_000);
 afterAll(() => standIn.stop());
 beforeEach(async () => {
-  mockDevice.clear();
+  device.clear();
   mockPerson = 'reader@example.com';
   await standIn.control('reset', {});
 });
@@ -68,13 +56,13 @@ test('a mailed link signs in while the app runs, and only on the device that ask
   await requestMagicLink(reader.email);
   const link = await openMailedLink();
 
-  const asked = new Map(mockDevice);
-  mockDevice.clear();
+  const asked = new Map(device);
+  device.clear();
   expect(redirectSystemPath({ path: link })).toBe('/');
   await settled();
   expect(auth().isAuthenticated).toBe(false);
 
-  asked.forEach((value, key) => mockDevice.set(key, value));
+  asked.forEach((value, key) => device.set(key, value));
   const again = startApp();
   expect(again.redirectSystemPath({ path: link })).toBe('/');
   await until(() => again.auth().isAuthenticated);

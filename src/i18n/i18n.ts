@@ -14,6 +14,7 @@ i18n.use(initReactI18next).init({
   defaultNS: 'translation',
   // Values show as typed, whatever they contain: no text refers to another, so nothing may look like a reference.
   interpolation: { escapeValue: false, nestingPrefix: '\u0000' },
+  returnEmptyString: true,
   missingInterpolationHandler: () => '',
   react: { useSuspense: false },
   initAsync: false,

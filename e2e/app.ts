@@ -1,0 +1,146 @@
+import assert from 'node:assert/strict';
+import { mkdir } from 'node:fs/promises';
+import { after, before, test } from 'node:test';
+import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
+import type { ApiCall } from '../service/state';
+import { openStage } from './stage';
+
+type Person = 'reader' | 'newcomer' | 'editor' | 'admin' | 'deleted';
+
+interface Rule {
+  procedure: string;
+  times?: number;
+  delayMs?: number;
+  error?: { code: string; message: string };
+}
+
+let stage: Awaited<ReturnType<typeof openStage>>;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage?.close());
+
+/** What a person does with the app on a phone, from a fresh start of the service. */
+export function flow(title: string, run: (app: App) => Promise<void>, options: BrowserContextOptions = {}) {
+  test(title, { timeout: 120_000 }, async () => {
+    await control('reset', {});
+    const context = await stage.browser.newContext({
+      baseURL: stage.origin,
+      viewport: { width: 390, height: 844 },
+      hasTouch: true,
+      locale: 'en-US',
+      // Scenes would keep the screen moving, and a moving button is pressed later.
+      reducedMotion: 'reduce',
+      ...options,
+    });
+    context.setDefaultTimeout(10_000);
+    const app = new App(await context.newPage());
+    try {
+      await run(app);
+      assert.deepEqual(app.errors, [], 'the page reported errors');
+    } catch (error) {
+      await app.picture(`failed ${title}`);
+      throw error;
+    } finally {
+      await context.close();
+    }
+  });
+}
+
+export class App {
+  readonly errors: string[] = [];
+
+  constructor(readonly page: Page) {
+    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+  }
+
+  get origin() {
+    return stage.origin;
+  }
+
+  async open(path: string) {
+    await this.page.goto(path);
+  }
+
+  /** Signs in past the screens; the flows of the sign-in screens do it by hand. */
+  async signIn(person: Person) {
+    const answer = await this.page.request.post(`${stage.origin}/api/auth/sign-in/email`, {
+      headers: { origin: stage.origin },
+      data: { email: `${person}@example.com`, password: 'orvanel-demo' },
+    });
+    assert.ok(answer.ok(), await answer.text());
+  }
+
+  /** Covered screens and other tabs stay in the page: a person sees what is visible and can be reached. */
+  private shown(candidates: Locator): Locator {
+    return candidates.filter({ visible: true }).and(this.page.locator(':not([inert] *)'));
+  }
+
+  text(text: string | RegExp): Locator {
+    return this.shown(this.page.getByText(text)).last();
+  }
+
+  button(name: string | RegExp): Locator {
+    return this.shown(this.page.getByRole('button', { name })).last();
+  }
+
+  field(name: string | RegExp): Locator {
+    return this.shown(this.page.getByRole('textbox', { name })).last();
+  }
+
+  async see(text: string | RegExp) {
+    await this.text(text).waitFor();
+  }
+
+  async seeNot(text: string | RegExp) {
+    await this.shown(this.page.getByText(text)).first().waitFor({ state: 'hidden' });
+  }
+
+  async press(name: string | RegExp) {
+    await this.button(name).click();
+  }
+
+  async write(name: string | RegExp, text: string) {
+    await this.field(name).fill(text);
+  }
+
+  async at(path: string | RegExp) {
+    await this.page.waitForURL((url) =>
+      typeof path === 'string' ? url.pathname + url.search === path : path.test(url.pathname + url.search),
+    );
+  }
+
+  /** For looking at: `e2e/screens/<name>.png`. */
+  async picture(name: string) {
+    await mkdir('e2e/screens', { recursive: true });
+    await this.page.screenshot({ path: `e2e/screens/${name.replace(/[^\w-]+/g, '-').slice(0, 80)}.png` });
+  }
+
+  /** The calls of the API since the start of the flow, of one procedure if named. */
+  async requests(procedure?: string): Promise<ApiCall[]> {
+    const calls: ApiCall[] = await control('requests');
+    return procedure ? calls.filter((call) => call.procedure === procedure) : calls;
+  }
+
+  async rule(rule: Rule) {
+    await control('rules', rule);
+  }
+
+  async mail(): Promise<{ to: string; subject: string; url: string }[]> {
+    return control('mail');
+  }
+
+  async expireMail() {
+    await control('expire', {});
+  }
+}
+
+async function control(path: string, body?: object) {
+  const answer = await fetch(`${stage.origin}/control/${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: { 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  });
+  assert.ok(answer.ok, `${path}: ${answer.status}`);
+  return answer.json();
+}

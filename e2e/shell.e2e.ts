@@ -1,0 +1,142 @@
+import assert from 'node:assert/strict';
+import { flow, type App } from './app';
+
+flow('a guest finds every area in the menu, and the way to sign in', async (app) => {
+  await app.open('/');
+  await app.press('Menu');
+  await app.see('Not Signed In');
+  await app.seeNot('My reviews');
+  await app.seeNot('Sign Out');
+
+  await app.press(/^Timeline$/);
+  await app.at('/timeline');
+  await app.page.goBack();
+  await app.press('Menu');
+  await app.press(/Not Signed In/);
+  await app.at('/sign-in');
+  assert.deepEqual(await app.requests('v2.notification.list'), []);
+});
+
+flow('a member finds their own things in the menu, and the tabs beneath it', async (app) => {
+  await app.signIn('reader');
+  await app.open('/');
+  await app.press('Menu');
+  await app.see('Mira');
+  const notifications = await app.button('Notifications').textContent();
+  assert.match(notifications ?? '', /^Notifications[1-9]/);
+
+  await app.press('Scenarios');
+  await app.at('/scenario');
+  await app.press('Menu');
+  await app.press('Home');
+  await app.at('/');
+  assert.equal(await rollButtons(app).count(), 1, 'the tabs were opened a second time');
+
+  await app.press('Menu');
+  await app.press('My plays');
+  await app.at(/^\/user\/[0-9a-f]{24}\?tab=play$/);
+});
+
+flow('the dock changes tabs and leaves the screen beside the die to the screen', async (app) => {
+  await app.open('/');
+  await app.press('Plaza');
+  await app.at('/plaza');
+  assert.equal(await app.button('Plaza').getAttribute('aria-selected'), 'true');
+
+  const die = await rollButtons(app).boundingBox();
+  assert.deepEqual(die, { x: 163, y: 752, width: 64, height: 64 });
+  const dockTakes = (x: number, y: number) =>
+    rollButtons(app).evaluate(
+      (button, [x, y]) => button.parentElement!.contains(document.elementFromPoint(x!, y!)),
+      [x, y],
+    );
+  assert.deepEqual([await dockTakes(60, 760), await dockTakes(4, 820), await dockTakes(60, 800)], [false, false, true]);
+});
+
+flow('a roll of the die opens a scenario, not before it was seen to roll', async (app) => {
+  await app.open('/');
+  await rollButtons(app).waitFor();
+  const fast = await timeOf(app, () => rollButtons(app).dblclick());
+  assert.ok(fast >= 560 && fast < 1400, `${fast} ms`);
+  assert.equal((await app.requests('v2.module.random')).length, 1);
+
+  await app.open('/');
+  await app.rule({ procedure: 'v2.module.random', delayMs: 1800 });
+  const slow = await timeOf(app, async () => {
+    await rollButtons(app).click();
+    await app.page.waitForTimeout(900);
+    assert.equal(await rollButtons(app).getAttribute('aria-disabled'), 'true');
+  });
+  assert.ok(slow >= 1800, `${slow} ms`);
+
+  await app.open('/');
+  await app.rule({ procedure: 'v2.module.random', error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
+  await rollButtons(app).click();
+  await app.see('Something went wrong');
+  await app.at('/');
+  assert.equal(await rollButtons(app).isEnabled(), true);
+});
+
+flow('language, appearance, preset and switches are still there after a reload', async (app) => {
+  await app.open('/user/settings');
+  await app.seeNot('Sign Out');
+  await app.press(/^Theme$/);
+  await app.press('Dark');
+  await app.press('Change Theme');
+  await app.press('Ocean Breeze');
+  await app.page.getByRole('switch', { name: 'Enable Reviews' }).click();
+  await app.press('Language');
+  await app.press('简体中文');
+
+  for (const when of ['at once', 'after a reload']) {
+    await app.see('设置');
+    await app.button(/^主题$/).getByText('深色').waitFor();
+    await app.button('更改主题').getByText('Ocean Breeze').waitFor();
+    assert.equal(await app.page.getByRole('switch', { name: '开启评价' }).isChecked(), false, when);
+    assert.equal(await app.page.getByRole('switch', { name: '开启评分' }).isChecked(), true, when);
+    assert.equal(await app.button(/^主题$/).locator('svg').first().evaluate(groundOf), DARK_OCEAN, when);
+    await app.page.reload();
+  }
+});
+
+flow('signing out holds though the service cannot be reached', async (app) => {
+  const unreachable = (isSo: boolean) => app.page.context().setOffline(isSo);
+  await app.signIn('reader');
+  await app.open('/');
+  await app.press('Menu');
+  await app.see('Mira');
+  await unreachable(true);
+  await app.press('Sign Out');
+  await app.see('Not Signed In');
+  await unreachable(false);
+  await app.page.reload();
+  await app.press('Menu');
+  await app.see('Not Signed In');
+
+  await app.signIn('reader');
+  await app.open('/user/settings');
+  await app.press('Sign Out');
+  await app.see('Are you sure you want to sign out?');
+  await unreachable(true);
+  await app.press('Confirm');
+  await app.seeNot('Mira');
+  await app.see('Appearance');
+  await unreachable(false);
+  await app.page.reload();
+  await app.see('Appearance');
+  await app.seeNot('Mira');
+});
+
+const rollButtons = (app: App) => app.page.getByRole('button', { name: 'Roll a random scenario', includeHidden: true });
+
+/** From a press to the scenario. */
+async function timeOf(app: App, press: () => Promise<void>) {
+  const start = Date.now();
+  await press();
+  await app.at(/^\/scenario\/[0-9a-f]{24}$/);
+  return Date.now() - start;
+}
+
+/** The colour that a row's icon stands on: the preset's own. */
+const groundOf = (icon: Element) => getComputedStyle(icon.parentElement!).backgroundColor;
+const DARK_OCEAN = 'rgb(12, 161, 198)';

@@ -1,0 +1,36 @@
+import { execSync } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer, type AddressInfo } from 'node:net';
+import { chromium } from 'playwright-core';
+import { createService } from '../service/createService';
+
+/** A service of its own with the built app, and a browser. */
+export async function openStage({ scenarios = 400 } = {}) {
+  const port = await freePort();
+  const origin = `http://localhost:${port}`;
+  const server = await createService({ port, origin, scenarios, webRoot: process.env.WEB_ROOT });
+  await once(server.listen(port, '127.0.0.1'), 'listening');
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || whereIsChromium() });
+
+  return {
+    origin,
+    browser,
+    async close() {
+      await browser.close();
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+}
+
+function whereIsChromium() {
+  return execSync('command -v chromium', { encoding: 'utf8' }).trim();
+}
+
+async function freePort() {
+  const probe = createServer().listen(0, '127.0.0.1');
+  await once(probe, 'listening');
+  const { port } = probe.address() as AddressInfo;
+  await new Promise((resolve) => probe.close(resolve));
+  return port;
+}

@@ -1,0 +1,16 @@
+import { openStage } from '../e2e/stage';
+import { startUp } from './bench/startUp';
+import { sizes } from './sizes';
+
+void bench();
+
+/** Figures of the built app in a browser as slow as a modest phone's. They are for comparing, so none of them fails. */
+async function bench() {
+  const stage = await openStage();
+  try {
+    console.log(await startUp(stage));
+  } finally {
+    await stage.close();
+  }
+  console.log(await sizes());
+}

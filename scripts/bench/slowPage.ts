@@ -1,0 +1,10 @@
+import type { Browser } from 'playwright-core';
+
+/** A page at phone size with the processor slowed four times, and its connection to the browser's own measures. */
+export async function slowPage(browser: Browser, baseURL: string) {
+  const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'en-US' });
+  const page = await context.newPage();
+  const measures = await context.newCDPSession(page);
+  await measures.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  return { page, measures, close: () => context.close() };
+}

@@ -1,0 +1,27 @@
+import type { Browser } from 'playwright-core';
+import { slowPage } from './slowPage';
+
+/** What somebody waits for who opens the app for the first time. */
+export async function startUp({ browser, origin }: { browser: Browser; origin: string }) {
+  const { page, measures, close } = await slowPage(browser, origin);
+  await measures.send('Network.enable');
+  const kinds = new Map<string, string>();
+  let scriptBytes = 0;
+  let requests = 0;
+  measures.on('Network.responseReceived', ({ requestId, type }) => kinds.set(requestId, type));
+  measures.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    requests += 1;
+    if (kinds.get(requestId) === 'Script') scriptBytes += encodedDataLength;
+  });
+  const start = Date.now();
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.waitForFunction(() => document.getElementById('root')?.innerText.trim());
+  const seconds = (Date.now() - start) / 1000;
+  const figures = [
+    `Scripts until the first text: ${(scriptBytes / 1e6).toFixed(2)} MB gzipped`,
+    `First text after ${seconds.toFixed(1)} s, with the processor slowed four times`,
+    `Requests before it: ${requests}`,
+  ];
+  await close();
+  return figures.join('\n');
+}

@@ -1,0 +1,46 @@
+import type { ChildProcess } from 'node:child_process';
+import { freePort, run } from './run';
+
+void start();
+
+/** The stand-in and Expo's server behind one address, with live reload. When one of them ends, so does the other. */
+async function start() {
+  const port = process.env.PORT || '4600';
+  const expoPort = String(await freePort());
+  const service = run('tsx', ['service/main.ts'], {
+    env: { ...process.env, PORT: port, EXPO_DEV_PORT: expoPort },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const expo = run('expo', ['start', '--web', '--port', expoPort], {
+    env: { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1' },
+  });
+  endTogether([service, expo]);
+
+  // Its first line says that it listens.
+  service.stdout?.once('data', () => {
+    const address = `http://localhost:${port}/phone`;
+    console.log(`\nOrvanel at phone size: ${address}\nSign in as reader@example.com with the password orvanel-demo.\n`);
+    openBrowser(address);
+  });
+}
+
+function endTogether(children: ChildProcess[]) {
+  let isEnding = false;
+  const end = (code: number) => {
+    if (isEnding) return;
+    isEnding = true;
+    for (const child of children) child.kill();
+    process.exitCode = code;
+  };
+  for (const child of children) child.on('exit', (code) => end(code ?? 0));
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => end(0));
+}
+
+const OPENERS: Partial<Record<NodeJS.Platform, string>> = { darwin: 'open', linux: 'xdg-open' };
+
+function openBrowser(address: string) {
+  const opener = OPENERS[process.platform];
+  if (!opener || process.env.CI) return;
+  // Without a desktop there is nothing to open it with; the address stands above.
+  run(opener, [address], { stdio: 'ignore', detached: true }).on('error', () => undefined).unref();
+}
