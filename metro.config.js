@@ -7,6 +7,7 @@ const config = getDefaultConfig(__dirname);
 config.transformer.minifierConfig.output = { ...config.transformer.minifierConfig.output, ascii_only: false };
 
 module.exports = withUniwindConfig(config, {
-  cssEntryFile: './src/theme/global.css',
+  // The gallery has a style sheet of its own, so that the app's holds no class that only the gallery uses.
+  cssEntryFile: process.env.ORVANEL_KIT ? './kit/kit.css' : './src/theme/global.css',
   dtsFile: './src/theme/uniwind.d.ts',
 });

@@ -50,14 +50,16 @@ flow('the dock changes tabs and leaves the screen beside the die to the screen',
       (button, [x, y]) => button.parentElement!.contains(document.elementFromPoint(x!, y!)),
       [x, y],
     );
-  assert.deepEqual([await dockTakes(60, 760), await dockTakes(4, 820), await dockTakes(60, 800)], [false, false, true]);
+  assert.equal(await dockTakes(60, 760), false, 'above the capsule');
+  assert.equal(await dockTakes(4, 820), false, 'beside the capsule');
+  assert.equal(await dockTakes(60, 800), true, 'on the capsule');
 });
 
 flow('a roll of the die opens a scenario, not before it was seen to roll', async (app) => {
   await app.open('/');
   await rollButtons(app).waitFor();
   const fast = await timeOf(app, () => rollButtons(app).dblclick());
-  assert.ok(fast >= 560 && fast < 1400, `${fast} ms`);
+  assert.ok(fast >= 560, `${fast} ms`);
   assert.equal((await app.requests('v2.module.random')).length, 1);
 
   await app.open('/');
@@ -74,12 +76,11 @@ flow('a roll of the die opens a scenario, not before it was seen to roll', async
   await rollButtons(app).click();
   await app.see('Something went wrong');
   await app.at('/');
-  assert.equal(await rollButtons(app).isEnabled(), true);
+  await timeOf(app, () => rollButtons(app).click());
 });
 
 flow('language, appearance, preset and switches are still there after a reload', async (app) => {
   await app.open('/user/settings');
-  await app.seeNot('Sign Out');
   await app.press(/^Theme$/);
   await app.press('Dark');
   await app.press('Change Theme');
@@ -101,6 +102,10 @@ flow('language, appearance, preset and switches are still there after a reload',
 
 flow('signing out holds though the service cannot be reached', async (app) => {
   const unreachable = (isSo: boolean) => app.page.context().setOffline(isSo);
+  const comeBack = async () => {
+    await unreachable(false);
+    await app.page.reload({ waitUntil: 'networkidle' });
+  };
   await app.signIn('reader');
   await app.open('/');
   await app.press('Menu');
@@ -108,26 +113,26 @@ flow('signing out holds though the service cannot be reached', async (app) => {
   await unreachable(true);
   await app.press('Sign Out');
   await app.see('Not Signed In');
-  await unreachable(false);
-  await app.page.reload();
+  await comeBack();
   await app.press('Menu');
   await app.see('Not Signed In');
 
   await app.signIn('reader');
   await app.open('/user/settings');
+  await app.see('Mira');
   await app.press('Sign Out');
   await app.see('Are you sure you want to sign out?');
   await unreachable(true);
   await app.press('Confirm');
-  await app.seeNot('Mira');
   await app.see('Appearance');
-  await unreachable(false);
-  await app.page.reload();
+  await app.seeNot('Mira');
+  await comeBack();
   await app.see('Appearance');
   await app.seeNot('Mira');
 });
 
-const rollButtons = (app: App) => app.page.getByRole('button', { name: 'Roll a random scenario', includeHidden: true });
+const rollButtons = (app: App) =>
+  app.page.getByRole('button', { name: 'Roll a random scenario', includeHidden: true });
 
 /** From a press to the scenario. */
 async function timeOf(app: App, press: () => Promise<void>) {

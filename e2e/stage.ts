@@ -5,10 +5,10 @@ import { chromium } from 'playwright-core';
 import { createService } from '../service/createService';
 
 /** A service of its own with the built app, and a browser. */
-export async function openStage({ scenarios = 400 } = {}) {
+export async function openStage({ scenarios = 400, webRoot = process.env.WEB_ROOT } = {}) {
   const port = await freePort();
   const origin = `http://localhost:${port}`;
-  const server = await createService({ port, origin, scenarios, webRoot: process.env.WEB_ROOT });
+  const server = await createService({ port, origin, scenarios, webRoot });
   await once(server.listen(port, '127.0.0.1'), 'listening');
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || whereIsChromium() });
 

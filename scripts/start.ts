@@ -1,4 +1,5 @@
 import type { ChildProcess } from 'node:child_process';
+import { whenParentEnds } from '../service/whenParentEnds';
 import { freePort, run } from './run';
 
 void start();
@@ -7,7 +8,7 @@ void start();
 async function start() {
   const port = process.env.PORT || '4600';
   const expoPort = String(await freePort());
-  const service = run('tsx', ['service/main.ts'], {
+  const service = run('node', ['--import', 'tsx', 'service/main.ts'], {
     env: { ...process.env, PORT: port, EXPO_DEV_PORT: expoPort },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
@@ -34,6 +35,7 @@ function endTogether(children: ChildProcess[]) {
   };
   for (const child of children) child.on('exit', (code) => end(code ?? 0));
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => end(0));
+  whenParentEnds(() => end(0));
 }
 
 const OPENERS: Partial<Record<NodeJS.Platform, string>> = { darwin: 'open', linux: 'xdg-open' };

@@ -71,12 +71,15 @@ test('a mailed link signs in while the app runs, and only on the device that ask
 test('a provider signs in, or is left without signing in', async () => {
   const { auth } = startApp();
   mockPerson = null;
-  await expect(auth().socialLogin('github')).resolves.toBe(false);
+  await expect(auth().socialLogin('github')).resolves.toBeNull();
   expect(auth()).toMatchObject({ isAuthenticated: false, isLoading: false, error: null });
 
   mockPerson = reader.email;
-  await expect(auth().socialLogin('github')).resolves.toBe(true);
+  await expect(auth().socialLogin('github')).resolves.toBe('member');
   expect(auth()).toMatchObject({ isAuthenticated: true, user: { email: reader.email } });
+
+  mockPerson = 'stranger@example.com';
+  await expect(auth().socialLogin('github')).resolves.toBe('newcomer');
 });
 
 test('signing out removes the session though the service cannot be reached', async () => {

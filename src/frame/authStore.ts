@@ -15,8 +15,8 @@ interface AuthState {
   isInitialized: boolean;
   error: string | null;
   login(credentials: { email: string; password: string }): Promise<void>;
-  /** False when the provider's page was left without signing in. */
-  socialLogin(provider: SocialProvider, callbackURL?: string): Promise<boolean>;
+  /** Who came back from the provider's page; nobody when it was left without signing in. */
+  socialLogin(provider: SocialProvider, callbackURL?: string): Promise<'member' | 'newcomer' | null>;
   logout(): Promise<void>;
   initialize(): Promise<void>;
   refreshUser(): Promise<void>;
@@ -49,15 +49,15 @@ export const useAuthStore = create<AuthState>((set, get) => ({
   async socialLogin(provider, callbackURL = '/sign-in') {
     set({ isLoading: true, error: null });
     try {
-      const { error } = await socialSignIn(provider, callbackURL);
+      const { error, isNewcomer } = await socialSignIn(provider, callbackURL);
       if (error) throw new Error(error.message ?? '');
       forgetSession();
       if (!(await readSession()).session) {
         set({ isLoading: false });
-        return false;
+        return null;
       }
       set({ user: await ownProfile(), isAuthenticated: true, isLoading: false });
-      return true;
+      return isNewcomer ? 'newcomer' : 'member';
     } catch (error) {
       set({ error: messageOf(error, 'social login failed'), isLoading: false });
       throw error;

@@ -2,5 +2,10 @@ import { QueryClient } from '@tanstack/react-query';
 
 /** Everything that screens have read from the service, for as long as the app runs. */
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { staleTime: 5 * 60_000, retry: 2 } },
+  defaultOptions: {
+    // Left to itself the cache holds requests back while the browser calls itself offline: screens would load for
+    // ever, and buttons spin, in place of saying what is wrong.
+    queries: { staleTime: 5 * 60_000, retry: 2, networkMode: 'always', refetchOnReconnect: true },
+    mutations: { networkMode: 'always' },
+  },
 });

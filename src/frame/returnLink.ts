@@ -1,3 +1,4 @@
+import { create } from 'zustand';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { authClient } from './authClient';
 import { forgetSession } from './session';
@@ -14,6 +15,9 @@ export function awaitReturnLink() {
   return keyValueStorage.setItem(WAITING_SINCE, String(Date.now()));
 }
 
+/** True while a link's code is being exchanged: nobody should be told yet that they aren't signed in. */
+export const useIsReturning = create(() => false);
+
 const CODE = /([?&])code=([^&#]*)&?/;
 
 /** The link without its one-off code, and whether the code brought a session. */
@@ -27,7 +31,10 @@ export function takeReturnLink(url: string): { url: string; signedIn: Promise<bo
 let last: { code: string; signedIn: Promise<boolean> } | undefined;
 
 function exchange(code: string) {
-  if (last?.code !== code) last = { code, signedIn: exchangeOnce(code) };
+  if (last?.code !== code) {
+    useIsReturning.setState(true);
+    last = { code, signedIn: exchangeOnce(code).finally(() => useIsReturning.setState(false)) };
+  }
   return last.signedIn;
 }
 

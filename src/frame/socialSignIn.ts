@@ -8,16 +8,17 @@ export type SocialProvider = 'google' | 'github' | 'discord' | 'twitter';
 
 interface SocialSignIn {
   error?: { message?: string } | null;
-  /** The app link on which the provider's page ended; none when it was closed. */
-  returnedTo?: string;
+  /** The account is as new as the session, and still without a nickname of its own. */
+  isNewcomer?: boolean;
 }
 
 /** Runs a provider's sign-in in a browser page over the app. Completes when that page has closed. */
 export async function socialSignIn(provider: SocialProvider, callbackURL: string): Promise<SocialSignIn> {
+  const newUserCallbackURL = appUrl('/complete');
   const { data, error } = await authClient.signIn.social({
     provider,
     callbackURL: appUrl(callbackURL),
-    newUserCallbackURL: appUrl('/complete'),
+    newUserCallbackURL,
     errorCallbackURL: appUrl('/sign-in'),
     // Left to itself the client would read a whole session out of the link that comes back.
     disableRedirect: true,
@@ -34,5 +35,5 @@ export async function socialSignIn(provider: SocialProvider, callbackURL: string
   if (result.type !== 'success') return {};
   const link = takeReturnLink(result.url);
   await link.signedIn;
-  return { returnedTo: link.url };
+  return { isNewcomer: link.url.startsWith(newUserCallbackURL) };
 }

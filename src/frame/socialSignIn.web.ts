@@ -1,3 +1,4 @@
+import { appUrl } from './appUrls';
 import { authClient } from './authClient';
 
 export type SocialProvider = 'google' | 'github' | 'discord' | 'twitter';
@@ -6,11 +7,13 @@ export type SocialProvider = 'google' | 'github' | 'discord' | 'twitter';
 export async function socialSignIn(provider: SocialProvider, callbackURL: string) {
   const { error } = await authClient.signIn.social({
     provider,
-    callbackURL,
-    newUserCallbackURL: '/complete',
-    errorCallbackURL: '/sign-in',
+    callbackURL: appUrl(callbackURL),
+    newUserCallbackURL: appUrl('/complete'),
+    errorCallbackURL: appUrl('/sign-in'),
   });
   if (error) return { error };
-  // The page is being left: whatever followed here would flash up for a moment.
-  return new Promise<never>(() => undefined);
+  // The page is being left: whatever followed here would flash up for a moment. Back shows it again as it was.
+  return new Promise<{ error?: undefined }>((resolve) => {
+    window.addEventListener('pageshow', () => resolve({}), { once: true });
+  });
 }

@@ -1,7 +1,9 @@
 import * as WebBrowser from 'expo-web-browser';
+import { Linking } from 'react-native';
 
-/** The one way out of the app. Texts come from strangers: only web pages may open, no other scheme. */
+/** The one way out of the app. Texts come from strangers: web pages and letters may open, no other scheme. */
 export function openExternal(url: string) {
-  if (!/^https?:\/\//i.test(url.trim())) return;
-  WebBrowser.openBrowserAsync(url.trim()).catch(() => undefined);
+  const address = url.trim();
+  if (/^https?:\/\//i.test(address)) WebBrowser.openBrowserAsync(address).catch(() => undefined);
+  if (/^mailto:/i.test(address)) Linking.openURL(address).catch(() => undefined);
 }

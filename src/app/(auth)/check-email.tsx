@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { CheckEmailScreen as default } from '@/features/account/signIn/CheckEmailScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { CompleteRegistrationScreen as default } from '@/features/account/signIn/CompleteRegistrationScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { ForgotPasswordScreen as default } from '@/features/account/signIn/ForgotPasswordScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { ResetPasswordScreen as default } from '@/features/account/signIn/ResetPasswordScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { SignInScreen as default } from '@/features/account/signIn/SignInScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { SignUpScreen as default } from '@/features/account/signIn/SignUpScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { SettingsPage as default } from '@/features/settings/SettingsPage';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { PendingTab as default } from '@/shell/PendingTab';

@@ -1,0 +1,193 @@
+import assert from 'node:assert/strict';
+import { flow, type App } from './app';
+
+const PASSWORD = 'orvanel-demo';
+
+flow('a password signs in after a wrong one, and closes every screen on the way', async (app) => {
+  await openSignIn(app, '/plaza');
+  await app.write('Email', 'reader@example');
+  await app.write('Password', '12345');
+  await app.press(/^Sign In$/);
+  await app.see('Please enter a valid email address');
+  await app.see('Password must be at least 6 characters');
+
+  await signIn(app, 'reader@example.com', 'orvanel-dome');
+  await app.see('Invalid email or password');
+  await follow(app, 'Skip login, browse first');
+  await app.at('/plaza');
+
+  await app.press('Menu');
+  await app.press(/Not Signed In/);
+  await app.field('Email').waitFor();
+  await app.seeNot('Invalid email or password');
+  await follow(app, 'Sign Up');
+  await app.see(/^Enter your email address/);
+  await follow(app, 'Sign In');
+  await app.field('Password').waitFor();
+  await signIn(app, 'reader@example.com', PASSWORD);
+  await app.see('Sign in successful');
+  await app.at('/plaza');
+  await seeMember(app, 'Mira');
+});
+
+flow('someone new signs up by mail, picks a nickname and is in', async (app) => {
+  await openSignIn(app, '/scenario');
+  await follow(app, 'Sign Up');
+  await app.see(/^Enter your email address/);
+  await app.rule({ procedure: 'auth/sign-in/magic-link', error: { code: 'FORBIDDEN', message: 'No mail to this address.' } });
+  await app.write('Email', 'wren.fletcher@example.com');
+  await app.press('Send Magic Link');
+  await app.see('No mail to this address.');
+  await app.press('Send Magic Link');
+  await app.see("We've sent an email to wren.fletcher@example.com. Please click the link to continue.");
+  await app.press('Resend');
+  await app.button('Email resent').waitFor();
+  assert.equal(await app.button('Email resent').isDisabled(), true);
+
+  await app.rule({ procedure: 'auth/get-session', times: 2, error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
+  await openMail(app, 2);
+  await app.at('/complete');
+  await app.press('Retry');
+  assert.equal(await app.field('Nickname').inputValue(), 'wren.fletcher');
+  await app.write('Nickname', ' W ');
+  assert.equal(await app.button('Complete Setup').isDisabled(), true);
+  await app.write('Nickname', 'mira');
+  await app.press('Complete Setup');
+  await app.see('That nickname is taken. Try another one.');
+  await app.write('Nickname', ' Wren F ');
+  await app.press('Complete Setup');
+  await app.at('/');
+  await seeMember(app, 'Wren F');
+  const [, saved] = await app.requests('v2.user.updateProfile');
+  assert.deepEqual(saved?.input, { nickName: 'Wren F' });
+});
+
+flow('a mailed link signs in once and in time', async (app) => {
+  await openSignIn(app, '/plaza');
+  await app.press('No password? Sign in with an email link');
+  const send = app.button('Send sign-in link');
+  await app.write('Email', 'reader@example.');
+  assert.equal(await send.isDisabled(), true);
+  await app.write('Email', ' reader@example.com ');
+  await send.click();
+  await app.see(/^We sent an email to reader@example.com\./);
+  await app.expireMail();
+  await openMail(app, 1);
+  await app.see('This link is invalid or has expired. Please request a new one.');
+
+  await app.press('No password? Sign in with an email link');
+  await app.write('Email', 'reader@example.com');
+  await send.click();
+  await app.button('Send again').waitFor();
+  await openMail(app, 2);
+  await app.at('/');
+  await seeMember(app, 'Mira');
+});
+
+flow('a provider signs members in where they were, and asks newcomers for a nickname', async (app) => {
+  await openSignIn(app, '/scenario');
+  await app.press('Continue with Discord');
+  await app.press('Refuse');
+  await app.see("Sign-in didn't complete. Please try again.");
+
+  await openSignIn(app, '/scenario');
+  await app.press('Continue with GitHub');
+  await app.press('Finish');
+  await app.at('/scenario');
+  await seeMember(app, 'Mira');
+
+  await app.press('Sign Out');
+  await app.see('Not Signed In');
+  await openSignIn(app, '/scenario');
+  await app.press('Continue with Google');
+  await app.write('Email', 'tove@example.net');
+  await app.press('Finish');
+  await app.at('/complete');
+  await app.write('Nickname', 'Tove N');
+  await app.press('Complete Setup');
+  await app.at('/');
+  await seeMember(app, 'Tove N');
+});
+
+flow('an account that was deleted stays out, whichever way it comes', async (app) => {
+  const deleted = "This account has been deleted and can't sign in or register again";
+  await openSignIn(app, '/plaza');
+  await signIn(app, 'deleted@example.com', PASSWORD);
+  await app.see(deleted);
+
+  await app.press('No password? Sign in with an email link');
+  await app.write('Email', 'deleted@example.com');
+  await app.press('Send sign-in link');
+  await app.button('Send again').waitFor();
+  await openMail(app, 1);
+  await app.see(deleted);
+
+  await app.press('Continue with X');
+  await app.write('Email', 'deleted@example.com');
+  await app.press('Finish');
+  await app.at(/^\/sign-in\?/);
+  await app.see(deleted);
+});
+
+flow('a forgotten password is replaced by mail', async (app) => {
+  await openSignIn(app, '/plaza');
+  await requestReset(app);
+  await app.expireMail();
+  await openMail(app, 1);
+  await app.see('This link is invalid or has expired. Please request a new one.');
+  await app.at('/forgot-password?error=INVALID_TOKEN');
+
+  await openSignIn(app, '/plaza');
+  await requestReset(app);
+  await openMail(app, 2);
+  await app.write('New Password', 'a-better-one');
+  await app.write('Confirm Password', 'a-bitter-one');
+  await app.press('Reset Password');
+  await app.see('Passwords do not match');
+  await app.write('Confirm Password', 'a-better-one');
+  await app.press('Reset Password');
+  await app.at('/sign-in');
+  await signIn(app, 'reader@example.com', PASSWORD);
+  await app.see('Invalid email or password');
+  await signIn(app, 'reader@example.com', 'a-better-one');
+  await app.at('/');
+  await seeMember(app, 'Mira');
+});
+
+/** As a guest does it: from a tab, through the menu. */
+async function openSignIn(app: App, tab: string) {
+  await app.open(tab);
+  await app.press('Menu');
+  await app.press(/Not Signed In/);
+  await app.at('/sign-in');
+}
+
+async function signIn(app: App, email: string, password: string) {
+  await app.write('Email', email);
+  await app.write('Password', password);
+  await app.press(/^Sign In$/);
+}
+
+async function requestReset(app: App) {
+  await follow(app, 'Forgot password?');
+  await app.see(/^Forgot Password$/);
+  await app.write('Email', 'reader@example.com');
+  await app.press('Send Reset Link');
+  await app.see("We've sent a password reset link to your email");
+}
+
+const follow = (app: App, name: string) => app.page.getByRole('link', { name }).filter({ visible: true }).last().click();
+
+/** The mail of that number, which is the latest. */
+async function openMail(app: App, number: number) {
+  const mails = await app.mail();
+  assert.equal(mails.length, number);
+  await app.open(mails.at(-1)!.url);
+}
+
+async function seeMember(app: App, name: string) {
+  // The greeting lies over the button for some seconds.
+  await app.button('Menu').dispatchEvent('click');
+  await app.see(name);
+  await app.see('Profile and Account');
+}

@@ -1,0 +1,31 @@
+import { Link, type Href } from 'expo-router';
+import { Page } from '../Page';
+
+const PAGES = {
+  text: 'Text, headings, relative times and counts',
+  buttons: 'Buttons and icon buttons',
+  inputs: 'Inputs and the search bar',
+  cards: 'Cards, avatars and pendants',
+  chips: 'Badges, tags and filter chips',
+  lists: 'Skeletons and paged lists',
+  dates: 'Date fields',
+  empty: 'Empty states and load errors',
+  sheets: 'Sheets and dialogs',
+  forms: 'Forms and toasts',
+  richtext: 'Markdown and old reviews, hostile texts too',
+  device: 'Files, pictures and links of the device',
+  scenes: 'The mascot and its scenes',
+};
+
+export default function Contents() {
+  return (
+    <Page>
+      {Object.entries(PAGES).map(([name, title]) => (
+        // The types know the app's routes only, not the gallery's.
+        <Link key={name} href={`/${name}` as Href} className="text-base text-primary">
+          {title}
+        </Link>
+      ))}
+    </Page>
+  );
+}

@@ -1,0 +1,32 @@
+import Mail from 'lucide-react-native/icons/mail';
+import { useState } from 'react';
+import { useTheme } from '@/theme/ThemeContext';
+import { Input } from '@/ui/Input';
+import { SearchBar } from '@/ui/SearchBar';
+import { Text } from '@/ui/Text';
+import { Page, Sample } from '../Page';
+
+export default function InputsPage() {
+  const { colors } = useTheme();
+  const [reported, setReported] = useState('');
+  const [owned, setOwned] = useState('lighthouse');
+  return (
+    <Page>
+      <Sample title="Search bar: reports when the typing pauses">
+        <SearchBar onChangeText={setReported} />
+        <Text size="sm">Reported: {reported}</Text>
+      </Sample>
+      <Sample title="Search bar: the page owns the text">
+        <SearchBar value={owned} onChangeText={setOwned} />
+        <Text size="sm">Owned: {owned}</Text>
+      </Sample>
+      <Sample title="Fields">
+        <Input label="E-mail" placeholder="name@example.com" leftIcon={<Mail size={18} color={colors.ink500} />} />
+        <Input label="Password" secureTextEntry defaultValue="lighthouse" />
+        <Input label="With an error" defaultValue="x" error="At least two characters" />
+        <Input label="Off" defaultValue="Nothing to change" editable={false} />
+        <Input label="Several lines" multiline placeholder="How did it go?" />
+      </Sample>
+    </Page>
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { Input } from '@/ui/Input';
+import { showSuccess } from '@/ui/showSuccess';
+import { SettingsScreen } from '@/ui/settings/SettingsScreen';
+import { UnsavedChangesBar } from '@/ui/unsaved/UnsavedChangesBar';
+import { hasChanges } from '@/ui/unsaved/unsavedChanges';
+
+export default function SettingsFormPage() {
+  const [initial, setInitial] = useState({ name: 'Mira', bio: '' });
+  const [values, setValues] = useState(initial);
+  const [isSaving, setSaving] = useState(false);
+
+  function save() {
+    setSaving(true);
+    setTimeout(() => {
+      setInitial(values);
+      setSaving(false);
+      showSuccess('Saved');
+    }, 1000);
+  }
+
+  return (
+    <SettingsScreen
+      title="Profile"
+      requireAuth={false}
+      footer={
+        <UnsavedChangesBar
+          dirty={hasChanges(values, initial)}
+          canSave={values.name !== ''}
+          saving={isSaving}
+          onReset={() => setValues(initial)}
+          onSave={save}
+        />
+      }
+    >
+      <Input label="Name" value={values.name} onChangeText={(name) => setValues({ ...values, name })} />
+      <Input label="Bio" multiline value={values.bio} onChangeText={(bio) => setValues({ ...values, bio })} />
+    </SettingsScreen>
+  );
+}

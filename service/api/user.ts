@@ -1,0 +1,58 @@
+import {
+  publicProfileInput,
+  updateProfileInput,
+  updateProfileOutput,
+  userDtoSchema,
+  userProfileOutput,
+  userSearchInput,
+  userSearchOutput,
+} from '@/contract/user';
+import type { Db } from '../data/db';
+import { page } from '../data/paging';
+import type { User } from '../data/users';
+import { ownView, userView } from '../views/user';
+import { given } from './given';
+import { found, refuse } from './refuse';
+import { publicProcedure, router, userProcedure } from './trpc';
+
+export const userRouter = router({
+  profile: userProcedure.output(userProfileOutput).query(({ ctx }) => ownView(ctx.db, ctx.viewer)),
+
+  publicProfile: publicProcedure
+    .input(publicProfileInput)
+    .output(userDtoSchema)
+    .query(({ ctx, input }) => {
+      const user = found(ctx.db.users.get(input.userId), 'This member does not exist.');
+      return userView(ctx.db, user, ctx.viewer);
+    }),
+
+  search: publicProcedure
+    .input(userSearchInput)
+    .output(userSearchOutput)
+    .query(({ ctx, input }) => {
+      const keyword = input.keyword.trim().toLowerCase();
+      const matches = [...ctx.db.users.values()].filter(
+        ({ nickName, username, deletedAt }) => !deletedAt && `${nickName}\n${username ?? ''}`.toLowerCase().includes(keyword),
+      );
+      return page(matches, input, (user) => userView(ctx.db, user, ctx.viewer));
+    }),
+
+  updateProfile: userProcedure
+    .input(updateProfileInput)
+    .output(updateProfileOutput)
+    .mutation(async ({ ctx, input }) => {
+      const nickName = input.nickName?.trim();
+      if (nickName === '') refuse('BAD_REQUEST', 'A nickname needs at least one character.');
+      if (nickName && isNickNameTaken(ctx.db, nickName, ctx.viewer)) refuse('CONFLICT', 'That nickname is taken.');
+
+      const changes = given({ ...input, nickName });
+      Object.assign(ctx.viewer, changes);
+      await ctx.accounts.update(ctx.viewer._id, changes);
+      return ownView(ctx.db, ctx.viewer);
+    }),
+});
+
+function isNickNameTaken(db: Db, nickName: string, viewer: User) {
+  const wanted = nickName.toLowerCase();
+  return [...db.users.values()].some((user) => user !== viewer && user.nickName.toLowerCase() === wanted);
+}

@@ -1,0 +1,14 @@
+import { resetPasswordUrl } from '@/frame/appUrls';
+import { authClient } from '@/frame/authClient';
+
+/** Has a link mailed under which a new password can be set. Fails with the service's message. */
+export async function requestPasswordReset(email: string) {
+  const { error } = await authClient.requestPasswordReset({ email, redirectTo: resetPasswordUrl() });
+  if (error) throw new Error(error.message ?? '');
+}
+
+/** Sets a new password with the token from the mailed link. Fails with the service's message. */
+export async function resetPassword(reset: { newPassword: string; token: string }) {
+  const { error } = await authClient.resetPassword(reset);
+  if (error) throw new Error(error.message ?? '');
+}

@@ -1,0 +1,40 @@
+import { useRouter } from 'expo-router';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { ScreenHalo } from '@/ui/ScreenHalo';
+import { useKeepFocusedInputVisible } from '@/ui/useKeepFocusedInputVisible';
+
+/** What the screens around signing in have in common: the glow, and a form in the middle that yields to the keyboard. */
+export function AuthScreen({ hasBack = false, children }: { hasBack?: boolean; children: ReactNode }) {
+  const keepInputVisible = useKeepFocusedInputVisible();
+  return (
+    <View className="flex-1 bg-background pt-safe">
+      <ScreenHalo />
+      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+        {hasBack && <BackRow />}
+        <ScrollView
+          {...keepInputVisible}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          className="flex-1"
+          contentContainerClassName="grow justify-center px-6 pt-6 pb-safe-offset-6"
+        >
+          {children}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+function BackRow() {
+  const router = useRouter();
+  const { t } = useTranslation();
+  return (
+    <View className="h-14 justify-center px-2">
+      <HeaderBackButton onPress={() => router.back()} accessibilityLabel={t('common.back')} />
+    </View>
+  );
+}

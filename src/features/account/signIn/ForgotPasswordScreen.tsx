@@ -1,0 +1,37 @@
+import { useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useTextParam } from '@/frame/useTextParam';
+import { Button } from '@/ui/Button';
+import { requestPasswordReset } from '../passwordReset';
+import { AuthScreen } from './AuthScreen';
+import { EmailInput } from './EmailInput';
+import { emailProblem, useFieldProblems } from './fieldRules';
+import { FormTitle } from './FormTitle';
+import { MailSent } from './MailSent';
+import { NoticeBox } from './NoticeBox';
+import { RedirectError } from './RedirectError';
+
+export function ForgotPasswordScreen() {
+  const { t } = useTranslation();
+  const redirectError = useTextParam('error');
+  const [email, setEmail] = useState(useTextParam('email') ?? '');
+  const { problemOf, check } = useFieldProblems({ email: emailProblem(email) });
+  const sending = useMutation({ mutationFn: requestPasswordReset });
+
+  if (sending.isSuccess) return <MailSent text={t('auth.resetEmailSent')} />;
+  return (
+    <AuthScreen hasBack>
+      <FormTitle title={t('auth.forgotPasswordTitle')} description={t('auth.forgotPasswordDescription')} />
+      <RedirectError code={redirectError} />
+      <View className="gap-4">
+        <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} />
+        <NoticeBox text={sending.error && (sending.error.message || t('auth.resetFailed'))} />
+        <Button variant="gradient" isLoading={sending.isPending} onPress={() => check() && sending.mutate(email)}>
+          {t('auth.sendResetLink')}
+        </Button>
+      </View>
+    </AuthScreen>
+  );
+}

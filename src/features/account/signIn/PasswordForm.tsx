@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useAuthStore } from '@/frame/authStore';
+import { Button } from '@/ui/Button';
+import { showSuccess } from '@/ui/showSuccess';
+import { EmailInput } from './EmailInput';
+import { emailProblem, passwordProblem, useFieldProblems } from './fieldRules';
+import { NoticeBox } from './NoticeBox';
+import { PasswordInput } from './PasswordInput';
+import { useLeaveSignIn } from './useLeaveSignIn';
+
+export function PasswordForm() {
+  const { t } = useTranslation();
+  const leave = useLeaveSignIn();
+  const isLoading = useAuthStore((state) => state.isLoading);
+  const error = useAuthStore((state) => state.error);
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const { problemOf, check } = useFieldProblems({ email: emailProblem(email), password: passwordProblem(password) });
+
+  async function signIn() {
+    if (!check()) return;
+    setIsBusy(true);
+    try {
+      await useAuthStore.getState().login({ email, password });
+      showSuccess(t('account:sign_in_success'));
+      leave();
+    } catch (failure) {
+      // The store keeps the reason, which shows above the button.
+      console.error('Login failed:', failure instanceof Error ? failure.message : failure);
+    }
+    setIsBusy(false);
+  }
+
+  return (
+    <View className="gap-4">
+      <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} />
+      <PasswordInput
+        label={t('auth.password')}
+        autoComplete="current-password"
+        value={password}
+        onChangeText={setPassword}
+        error={problemOf('password')}
+      />
+      <NoticeBox text={error} />
+      <Button variant="gradient" isLoading={isBusy} disabled={isLoading} onPress={signIn}>
+        {t('auth.signIn')}
+      </Button>
+    </View>
+  );
+}

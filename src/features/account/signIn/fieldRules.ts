@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { z } from 'zod';
+
+type Problem = string | false;
+
+export const emailProblem = (email: string): Problem => !z.email().safeParse(email).success && 'validation.email.invalid';
+
+export const passwordProblem = (password: string): Problem => password.length < 6 && 'validation.password.minLength';
+
+/** Keeps quiet while people fill in a form, and says what is wrong from the first press of its button on. */
+export function useFieldProblems<Field extends string>(problems: Record<Field, Problem>) {
+  const { t } = useTranslation();
+  const [isShown, setIsShown] = useState(false);
+  const isFine = Object.values(problems).every((problem) => !problem);
+  return {
+    problemOf(field: Field) {
+      const problem = isShown && problems[field];
+      return problem ? t(problem) : undefined;
+    },
+    /** Whether the form may be sent. */
+    check() {
+      setIsShown(!isFine);
+      return isFine;
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import { useRouter } from 'expo-router';
+import Bell from 'lucide-react-native/icons/bell';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { IconButton } from '@/ui/IconButton';
+import { Text } from '@/ui/Text';
+import { unreadBadgeText } from './unreadBadgeText';
+import { useUnreadNotificationCount } from './useUnreadNotificationCount';
+
+/** For headers, and for members only. */
+export function NotificationBell() {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('discover');
+  const count = useUnreadNotificationCount(true);
+  return (
+    <View>
+      <IconButton
+        variant="surface"
+        aria-label={t('nav.notifications')}
+        onPress={() => router.push('/notification')}
+      >
+        <Bell size={20} color={colors.ink500} />
+      </IconButton>
+      {count > 0 && (
+        <View className="pointer-events-none absolute -top-1 -right-1">
+          <View
+            className="h-[18px] min-w-[18px] items-center justify-center rounded-full px-1"
+            style={{ backgroundColor: colors.destructive }}
+          >
+            <Text weight="bold" color={colors.destructiveForeground} className="text-[10px] leading-3">
+              {unreadBadgeText(count)}
+            </Text>
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,60 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { startStandIn } from '../../../test/standIn';
+
+const mockPush = jest.fn();
+jest.mock('expo-router', () => ({
+  useRouter: () => ({ push: mockPush }),
+  useNavigationContainerRef: () => ({ isReady: () => false }),
+}));
+
+let standIn: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+  standIn = await startStandIn();
+}, 30_000);
+afterAll(() => standIn.stop());
+
+test('a card opens by a call, follows its member, and gives way to the next', async () => {
+  // Loaded only now: the modules read the stand-in's address as they load.
+  const { UserCardHost } = require('./UserCardHost') as typeof import('./UserCardHost');
+  const { showUserCard } = require('../../ui/showUserCard') as typeof import('../../ui/showUserCard');
+  const { OverlayRoot } = require('../../ui/OverlayRoot') as typeof import('../../ui/OverlayRoot');
+  const { ApiProvider } = require('../../frame/ApiProvider') as typeof import('../../frame/ApiProvider');
+  const { apiClient } = require('../../frame/apiClient') as typeof import('../../frame/apiClient');
+  const { useAuthStore } = require('../../frame/authStore') as typeof import('../../frame/authStore');
+  const idOf = async (keyword: string) => (await apiClient.v2.user.search.query({ keyword })).data[0]!._id;
+  const [ada, minato] = [await idOf('ada'), await idOf('minato')];
+
+  const queryClient = new QueryClient({
+    defaultOptions: { queries: { retry: false, gcTime: 0 }, mutations: { gcTime: 0 } },
+  });
+  await render(
+    <GestureHandlerRootView>
+      <QueryClientProvider client={queryClient}>
+        <ApiProvider queryClient={queryClient}>
+          <OverlayRoot>
+            <UserCardHost />
+          </OverlayRoot>
+        </ApiProvider>
+      </QueryClientProvider>
+    </GestureHandlerRootView>,
+  );
+
+  await act(() => showUserCard(ada));
+  await screen.findByText('@ada');
+  await fireEvent.press(screen.getByText('Follow'));
+  expect(mockPush).toHaveBeenLastCalledWith('/(auth)/sign-in');
+  await waitFor(() => expect(screen.queryByText('@ada')).toBeNull());
+
+  await act(() => useAuthStore.getState().login({ email: 'newcomer@example.com', password: 'orvanel-demo' }));
+  await act(() => showUserCard(ada));
+  await fireEvent.press(await screen.findByText('Follow'));
+  await screen.findByText('Unfollow');
+
+  await act(() => showUserCard(minato));
+  await screen.findByText('@minato');
+  expect(screen.queryByText('@ada')).toBeNull();
+  await fireEvent.press(screen.getByText('View Profile'));
+  expect(mockPush).toHaveBeenLastCalledWith(`/user/${minato}`);
+}, 20_000);

@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { TextInput, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { DateInput } from '@/ui/DateInput';
+import { MonthYearInput } from '@/ui/MonthYearInput';
+import { Segmented } from '@/ui/Segmented';
+import { Text } from '@/ui/Text';
+import { parseLocalDate, today } from '@/ui/localDate';
+import { useLocale } from '@/ui/useLocale';
+import type { PlayDate } from './playDate';
+import { usePlayDateFormat } from './usePlayDateFormat';
+
+interface WhenFieldProps {
+  value: PlayDate;
+  onChange: (value: PlayDate) => void;
+  /** As typed; `hoursToMinutes` reads it. */
+  hours: string;
+  onHoursChange: (hours: string) => void;
+  allowFuture?: boolean;
+}
+
+/** When it was played, how exactly that is known, and for how long. */
+export function WhenField({ value, onChange, hours, onHoursChange, allowFuture = false }: WhenFieldProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const locale = useLocale();
+  const formatDate = usePlayDateFormat();
+  const { date, precision } = value;
+  const chooseDate = (next: string) => onChange({ date: next, precision });
+  const max = allowFuture ? undefined : today();
+
+  return (
+    <View className="rounded-xl border px-3" style={{ borderColor: colors.line, backgroundColor: colors.surface }}>
+      <Row label={t('play.date')}>
+        {precision === 'day' ? (
+          <DateInput
+            value={date}
+            onChange={chooseDate}
+            label={t('play.date')}
+            display={formatDate(parseLocalDate(date).toISOString(), 'day', { weekday: true })}
+            max={max}
+          />
+        ) : (
+          <MonthYearInput
+            value={date}
+            precision={precision}
+            onChange={chooseDate}
+            locale={locale}
+            yearLabel={t('play.precision_year')}
+            monthLabel={t('play.precision_month')}
+            max={max}
+          />
+        )}
+      </Row>
+      <Row label={t('play.date_precision')} divided>
+        <Segmented
+          value={precision}
+          onChange={(next) => onChange({ date, precision: next })}
+          options={(['day', 'month', 'year'] as const).map((option) => ({
+            value: option,
+            label: t(`play.precision_${option}`),
+          }))}
+          style={{ width: 170 }}
+        />
+      </Row>
+      <Row label={t('play.duration')} divided>
+        <View className="flex-row items-center gap-2">
+          <TextInput
+            aria-label={t('play.duration')}
+            value={hours}
+            onChangeText={onHoursChange}
+            keyboardType="decimal-pad"
+            placeholder="—"
+            placeholderTextColor={colors.ink400}
+            className="w-16 py-1 text-right text-base leading-5 text-foreground outline-none"
+          />
+          <Text size="sm" color={colors.ink500}>
+            {t('play.hours_unit')}
+          </Text>
+        </View>
+      </Row>
+    </View>
+  );
+}
+
+function Row({ label, divided = false, children }: { label: string; divided?: boolean; children: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <View
+      className="min-h-12 flex-row items-center justify-between gap-3 py-1.5"
+      style={{ borderTopWidth: divided ? 1 : 0, borderColor: colors.line }}
+    >
+      <Text size="sm">{label}</Text>
+      {children}
+    </View>
+  );
+}

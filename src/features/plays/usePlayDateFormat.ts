@@ -1,0 +1,25 @@
+import { useMemo } from 'react';
+import type { PlayDatePrecision } from '@/contract';
+import { useLocale } from '@/ui/useLocale';
+
+interface PlayDateOptions {
+  weekday?: boolean;
+  /** Leaves the day out. */
+  short?: boolean;
+}
+
+/** Writes the time of a session in the app's language, as exactly as it is known. */
+export function usePlayDateFormat() {
+  const locale = useLocale();
+  return useMemo(
+    () =>
+      (time: string, precision: PlayDatePrecision, { weekday = false, short = false }: PlayDateOptions = {}) =>
+        new Intl.DateTimeFormat(locale, {
+          year: 'numeric',
+          month: precision === 'year' ? undefined : 'short',
+          day: precision === 'day' && !short ? 'numeric' : undefined,
+          weekday: precision === 'day' && weekday ? 'short' : undefined,
+        }).format(new Date(time)),
+    [locale],
+  );
+}

@@ -1,0 +1,36 @@
+import { useRouter } from 'expo-router';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Pressable, View } from 'react-native';
+import { useCurrentUser } from '@/frame/currentUser';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { PendantAvatar } from '@/ui/PendantAvatar';
+import { Text } from '@/ui/Text';
+
+export function ProfileCard() {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { data: user } = useCurrentUser();
+  if (!user) return null;
+  return (
+    <Pressable
+      role="button"
+      onPress={() => router.push(appHref(`/user/${user._id}`))}
+      className="flex-row items-center gap-3.5 rounded-2xl p-4 active:opacity-80"
+      style={{ backgroundColor: colors.tint10, borderCurve: 'continuous' }}
+    >
+      <PendantAvatar avatarUrl={user.avatarUrl} pendantUrl={user.pendantUrl} name={user.nickName} size={56} />
+      <View className="flex-1">
+        <Text size="lg" weight="semibold" numberOfLines={1}>
+          {user.nickName}
+        </Text>
+        {!!user.username && (
+          <Text size="xs" numberOfLines={1} className="font-mono text-muted-foreground">
+            @{user.username}
+          </Text>
+        )}
+      </View>
+      <ChevronRight size={20} color={colors.mutedForeground} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,31 @@
+import type { FileAssumeOutput } from '@/contract/file';
+import type { PickedFile } from '@/platform/PickedFile';
+import { readFile } from '@/platform/readFile';
+import { encodePath, signUpload } from './signUpload';
+
+export interface FileToUpload extends PickedFile {
+  contentDisposition?: string;
+}
+
+export interface UploadedFile {
+  url: string;
+  name: string;
+}
+
+/** Puts a file into the object store, past the API. */
+export async function uploadFile(credentials: FileAssumeOutput, file: FileToUpload): Promise<UploadedFile> {
+  const { Endpoint, Bucket, Path, Secure, Domain } = credentials;
+  const key = `${Path}/${uniqueName(file.name)}`;
+  const path = `/${Bucket}/${encodePath(key)}`;
+  const body = await readFile(file.uri);
+  const headers = signUpload(credentials, path, file, new Date());
+  const response = await fetch(Endpoint + path, { method: 'PUT', headers, body });
+  if (!response.ok) throw new Error(`upload failed: ${response.status}`);
+  return { url: `${Secure ? 'https' : 'http'}://${Domain}/${key}`, name: file.name };
+}
+
+function uniqueName(name: string) {
+  const random = Math.floor(Math.random() * 36 ** 4);
+  const extension = name.includes('.') ? name.slice(name.lastIndexOf('.')).toLowerCase() : '';
+  return Date.now().toString(36) + random.toString(36).padStart(4, '0') + extension;
+}

@@ -1,0 +1,14 @@
+import { pickImage } from '@/platform/pickImage';
+import { useUpload } from './useUpload';
+
+/** Lets people pick a picture and uploads it. Gives null when they turn back. */
+export function useImageUpload() {
+  const uploading = useUpload();
+
+  async function pickAndUpload(options?: Parameters<typeof pickImage>[0]) {
+    const picked = await pickImage(options);
+    return picked && uploading.upload(picked);
+  }
+
+  return { ...uploading, pickAndUpload };
+}

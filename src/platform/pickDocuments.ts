@@ -1,0 +1,18 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import type { PickedFile } from './PickedFile';
+
+export interface PickedDocument extends PickedFile {
+  /** In bytes; 0 when nobody can tell. */
+  size: number;
+}
+
+/** Any files of the device, copied to where the app can read them; none when people turn back. */
+export async function pickDocuments(): Promise<PickedDocument[]> {
+  const { assets } = await getDocumentAsync({ multiple: true, copyToCacheDirectory: true });
+  return (assets ?? []).map(({ uri, name, size, file, mimeType }) => ({
+    uri,
+    name,
+    size: size ?? file?.size ?? 0,
+    mimeType: mimeType || 'application/octet-stream',
+  }));
+}

@@ -1,0 +1,45 @@
+import { memo, useMemo } from 'react';
+import { View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { MarkdownBlocks } from './markdown/MarkdownBlocks';
+import { MarkdownViewContext } from './markdown/MarkdownViewContext';
+import type { MarkdownLook } from './markdownLooks';
+import { parseMarkdown } from './markdown/parseMarkdown';
+import { effortOf, splitLongText } from './markdown/portions';
+import { Portions } from './Portions';
+
+interface MarkdownViewProps {
+  markdown: string;
+  look: MarkdownLook;
+  onLinkPress: (destination: string) => void;
+}
+
+/**
+ * Draws Markdown in any look. Raw HTML shows as it is written, save details blocks, which fold. Most texts want
+ * `MarkdownContent`, which knows the app's own additions to Markdown.
+ */
+export function MarkdownView({ markdown, look, onLinkPress }: MarkdownViewProps) {
+  const { colors } = useTheme();
+  const color = look.color ?? colors.foreground;
+  const pieces = useMemo(() => splitLongText(markdown), [markdown]);
+  const context = useMemo(() => {
+    const textStyle = { color, fontSize: look.fontSize, lineHeight: look.lineHeight };
+    return { look, textStyle, onLinkPress };
+  }, [look, color, onLinkPress]);
+  return (
+    <MarkdownViewContext value={context}>
+      <Portions items={pieces} effort={effortOf}>
+        {(piece, index) => <Piece key={index} markdown={piece} />}
+      </Portions>
+    </MarkdownViewContext>
+  );
+}
+
+const Piece = memo(function Piece({ markdown }: { markdown: string }) {
+  const blocks = useMemo(() => parseMarkdown(markdown), [markdown]);
+  return (
+    <View>
+      <MarkdownBlocks blocks={blocks} />
+    </View>
+  );
+});

@@ -1,0 +1,38 @@
+import MarkdownIt, { type StateBlock } from 'markdown-it';
+
+/** A phone is 16 quotes wide. What lies deeper is shown as it was written. */
+const DEEPEST = 16;
+const CJK = /[\u1100-\u11ff\u3040-\u30ff\u3130-\u318f\u3400-\u9fff\uac00-\ud7af\uf900-\ufaff]/;
+
+export const markdownParser = new MarkdownIt({ html: true, linkify: true });
+markdownParser.linkify.set({ fuzzyLink: false, fuzzyEmail: false });
+markdownParser.block.ruler.before('table', 'too_deep', keepAsText);
+
+function keepAsText(state: StateBlock, startLine: number, endLine: number, silent: boolean) {
+  if (silent || state.level < DEEPEST) return false;
+  state.push('paragraph_open', 'p', 1);
+  const line = state.push('inline', '', 0);
+  line.content = state.getLines(startLine, endLine, state.blkIndent, false).trim();
+  line.children = [];
+  state.push('paragraph_close', 'p', -1);
+  state.line = endLine;
+  return true;
+}
+
+/**
+ * Markdown's rules for "**" count on spaces between words. Chinese, Japanese and Korean have none, so that in
+ * "**重要。**请看" the second "**" would not close.
+ */
+markdownParser.inline.State = class extends markdownParser.inline.State {
+  override scanDelims(start: number, canSplitWord: boolean) {
+    const found = super.scanDelims(start, canSplitWord);
+    const before = this.src[start - 1] ?? ' ';
+    const after = this.src[start + found.length] ?? ' ';
+    if (!canSplitWord || !before.trim() || !after.trim()) return found;
+    return {
+      ...found,
+      can_open: found.can_open || CJK.test(before),
+      can_close: found.can_close || CJK.test(after),
+    };
+  }
+};

@@ -1,0 +1,30 @@
+import { Drawer } from 'expo-router/drawer';
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { CustomDrawerContent } from './drawer/CustomDrawerContent';
+
+export function DrawerLayout() {
+  const { width } = useWindowDimensions();
+  const { colors } = useTheme();
+  const { t } = useTranslation();
+  return (
+    <Drawer
+      drawerContent={(props) => <CustomDrawerContent {...props} />}
+      screenOptions={{
+        headerShown: false,
+        drawerPosition: 'left',
+        drawerType: 'front',
+        drawerStyle: { width: drawerWidth(width), backgroundColor: colors.background },
+        overlayAccessibilityLabel: t('common.close'),
+      }}
+    >
+      <Drawer.Screen name="(tabs)" />
+    </Drawer>
+  );
+}
+
+/** Some of the screen stays free beside it. The window has no width yet in the very first moment. */
+function drawerWidth(windowWidth: number) {
+  return windowWidth > 0 ? Math.min(0.8 * windowWidth, 320) : 320;
+}

@@ -1,0 +1,77 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { Stack } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, type ReactNode } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaListener } from 'react-native-safe-area-context';
+import { Uniwind } from 'uniwind';
+import { UserCardHost } from '@/features/people/UserCardHost';
+import { useSearchStore } from '@/features/search/searchStore';
+import { ApiProvider } from '@/frame/ApiProvider';
+import { useAuthStore } from '@/frame/authStore';
+import { queryClient } from '@/frame/queryClient';
+import { useLanguageStore } from '@/i18n/languageStore';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { useThemeStore } from '@/theme/themeStore';
+import { colors } from '@/theme/tokens';
+import { useResolvedColorScheme } from '@/theme/useResolvedColorScheme';
+import { OverlayRoot } from '@/ui/OverlayRoot';
+import { ScreenSheetHost } from '@/ui/SheetHost';
+import { NavigationTheme } from './NavigationTheme';
+
+export function RootLayout() {
+  useEffect(startStores, []);
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <QueryClientProvider client={queryClient}>
+        <ApiProvider queryClient={queryClient}>
+          <ThemeProvider>
+            <SafeAreaStyleBridge>
+              <RootLayoutContent />
+            </SafeAreaStyleBridge>
+          </ThemeProvider>
+        </ApiProvider>
+      </QueryClientProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+/** Nothing waits for these: screens show at once and follow as each store has read what it remembers. */
+function startStores() {
+  const ignore = () => undefined; // the store then keeps its defaults
+  useAuthStore.getState().initialize().catch(ignore);
+  useThemeStore.getState().initialize();
+  useLanguageStore.getState().initialize().catch(ignore);
+  useSearchStore.getState().initialize();
+}
+
+function SafeAreaStyleBridge({ children }: { children: ReactNode }) {
+  return <SafeAreaListener onChange={({ insets }) => Uniwind.updateInsets(insets)}>{children}</SafeAreaListener>;
+}
+
+function RootLayoutContent() {
+  const colorScheme = useResolvedColorScheme();
+  return (
+    <NavigationTheme colorScheme={colorScheme}>
+      <OverlayRoot>
+        <Stack
+          screenOptions={{ headerShown: false }}
+          screenLayout={({ children }) => <ScreenSheetHost>{children}</ScreenSheetHost>}
+        >
+          <Stack.Screen name="(drawer)" />
+          <Stack.Screen
+            name="(auth)"
+            options={{
+              presentation: 'fullScreenModal',
+              animation: 'slide_from_bottom',
+              animationDuration: 180,
+              contentStyle: { backgroundColor: colors[colorScheme].background },
+            }}
+          />
+        </Stack>
+        <UserCardHost />
+      </OverlayRoot>
+      <StatusBar style={colorScheme === 'dark' ? 'light' : 'dark'} />
+    </NavigationTheme>
+  );
+}

@@ -1,0 +1,13 @@
+import { Tabs } from 'expo-router/js-tabs';
+import { DiceDock } from './dock/DiceDock';
+
+export function TabLayout() {
+  return (
+    <Tabs screenOptions={{ headerShown: false }} tabBar={(props) => <DiceDock {...props} />}>
+      <Tabs.Screen name="index" />
+      <Tabs.Screen name="scenario" />
+      <Tabs.Screen name="plaza" />
+      <Tabs.Screen name="profile" />
+    </Tabs>
+  );
+}

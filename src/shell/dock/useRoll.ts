@@ -1,0 +1,36 @@
+import { useRouter } from 'expo-router';
+import { useRef, useState } from 'react';
+import i18n from '@/i18n/i18n';
+import { apiClient } from '@/frame/apiClient';
+import { appHref } from '@/frame/links';
+import { hapticLight } from '@/platform/haptics';
+import { showError } from '@/ui/showError';
+
+/** However fast the service answers, the die is seen to roll. */
+const SHORTEST_ROLL = 560;
+
+/** Opens a random scenario. One roll at a time. */
+export function useRoll() {
+  const router = useRouter();
+  const [isRolling, setIsRolling] = useState(false);
+  // Two presses may come before the button is drawn disabled.
+  const isBusy = useRef(false);
+
+  async function roll() {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsRolling(true);
+    hapticLight();
+    const [mod] = await Promise.all([randomMod(), wait(SHORTEST_ROLL)]);
+    if (mod?._id) router.push(appHref(`/scenario/${mod._id}`));
+    else showError(i18n.t('common.error'));
+    isBusy.current = false;
+    setIsRolling(false);
+  }
+
+  return { isRolling, roll };
+}
+
+const randomMod = () => apiClient.v2.module.random.query({}).catch(() => null);
+
+const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));

@@ -1,0 +1,37 @@
+import { useRouter } from 'expo-router';
+import { useDrawerStatus, type DrawerContentComponentProps } from 'expo-router/drawer';
+import { useDeferredValue } from 'react';
+import { View } from 'react-native';
+import { appHref } from '@/frame/links';
+import { openExternal } from '@/platform/openExternal';
+import { closedDrawerStyle } from './closedDrawerStyle';
+import { DrawerFooter } from './DrawerFooter';
+import { DrawerHeader } from './DrawerHeader';
+import { DrawerSections } from './DrawerSections';
+
+/** The menu of every place that the app has. */
+export function CustomDrawerContent({ navigation }: Pick<DrawerContentComponentProps, 'navigation'>) {
+  const router = useRouter();
+  const isClosed = useDrawerStatus() === 'closed';
+  // Out of sight at the start, so the first screen is drawn before it.
+  const isDue = useDeferredValue(true, false);
+
+  const closeAnd = (go: (target: string) => void) => (target: string) => {
+    navigation.closeDrawer();
+    go(target);
+  };
+  const open = closeAnd((path) => router.push(appHref(path)));
+  const switchTab = closeAnd((path) => router.navigate(appHref(path)));
+
+  return (
+    <View className="flex-1 p-safe" style={isClosed && closedDrawerStyle}>
+      {isDue && (
+        <>
+          <DrawerHeader onOpen={open} />
+          <DrawerSections onOpen={open} onSwitchTab={switchTab} onBrowse={closeAnd(openExternal)} />
+          <DrawerFooter onOpen={open} />
+        </>
+      )}
+    </View>
+  );
+}

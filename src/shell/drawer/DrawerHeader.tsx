@@ -1,0 +1,41 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import { useAuthStore } from '@/frame/authStore';
+import { useTheme } from '@/theme/ThemeContext';
+import { Avatar, AvatarFallback, AvatarImage } from '@/ui/Avatar';
+import { Text } from '@/ui/Text';
+import { firstCharacter } from '@/ui/textHelpers';
+
+/** Whose menu it is, and the way to their profile; for guests the way to sign in. */
+export function DrawerHeader({ onOpen }: { onOpen: (path: string) => void }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('discover');
+  const user = useAuthStore((state) => state.user);
+  const name = user?.nickName ?? t('nav.notSignedIn');
+  return (
+    <Pressable
+      role="button"
+      onPress={() => onOpen(user ? `/user/${user._id}` : '/sign-in')}
+      className="flex-row items-center border-b border-border px-5 py-4 active:opacity-80"
+    >
+      <Avatar size="lg" alt={name}>
+        <AvatarImage source={{ uri: user?.avatarUrl }} />
+        <AvatarFallback>
+          <Text weight="medium" className="text-muted-foreground">
+            {user ? firstCharacter(user.nickName).toUpperCase() : '?'}
+          </Text>
+        </AvatarFallback>
+      </Avatar>
+      <View className="ml-3 flex-1">
+        <Text weight="semibold" numberOfLines={1} color={colors.ink900}>
+          {name}
+        </Text>
+        <Text color={user ? colors.ink400 : colors.primary} className="mt-0.5 text-[13px] leading-[18px]">
+          {t(user ? 'nav.profileAndAccount' : 'nav.signIn')}
+        </Text>
+      </View>
+      <ChevronRight size={18} color={colors.ink400} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,120 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ComponentProps, ReactNode } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { cn, tv } from '@/theme/cn';
+import type { ThemeColors } from '@/theme/tokens';
+import { Text, TextClassContext } from './Text';
+
+type Variant = 'default' | 'gradient' | 'secondary' | 'destructive' | 'outline' | 'ghost' | 'link';
+type Size = 'default' | 'sm' | 'lg' | 'icon';
+
+export const buttonVariants = tv({
+  base: 'flex-row items-center justify-center',
+  variants: {
+    variant: {
+      default: 'bg-primary',
+      gradient: 'overflow-hidden',
+      secondary: 'bg-secondary',
+      destructive: 'bg-destructive',
+      outline: 'border border-border bg-card',
+      ghost: 'active:bg-accent',
+      link: '',
+    },
+    size: {
+      default: 'h-12 px-5 py-3',
+      sm: 'h-9 px-3 py-2',
+      lg: 'h-14 px-8 py-4',
+      icon: 'h-10 w-10',
+    },
+    pill: { true: 'rounded-full', false: 'rounded-xl' },
+    disabled: { true: 'opacity-50' },
+  },
+  defaultVariants: { variant: 'default', size: 'default', pill: false },
+});
+
+export const buttonTextVariants = tv({
+  base: 'font-medium',
+  variants: {
+    variant: {
+      default: 'text-primary-foreground',
+      gradient: 'font-semibold text-white',
+      secondary: 'text-secondary-foreground',
+      destructive: 'text-destructive-foreground',
+      outline: 'text-foreground',
+      ghost: 'text-foreground',
+      link: 'text-primary underline',
+    },
+    size: { default: 'text-base', sm: 'text-sm', lg: 'text-lg', icon: 'text-base' },
+  },
+  defaultVariants: { variant: 'default', size: 'default' },
+});
+
+const SPINNER: Record<Variant, (colors: ThemeColors) => string> = {
+  default: (colors) => colors.primaryForeground,
+  gradient: () => '#ffffff',
+  secondary: (colors) => colors.secondaryForeground,
+  destructive: (colors) => colors.destructiveForeground,
+  outline: (colors) => colors.foreground,
+  ghost: (colors) => colors.foreground,
+  link: (colors) => colors.foreground,
+};
+
+const TOUCH_MARGIN: Record<Size, number> = { default: 0, sm: 4, lg: 0, icon: 2 };
+
+export interface ButtonProps extends Omit<ComponentProps<typeof Pressable>, 'children' | 'style'> {
+  variant?: Variant;
+  size?: Size;
+  /** Fully curved ends. Gradient buttons have them unless told otherwise. */
+  pill?: boolean;
+  isLoading?: boolean;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Button({
+  variant = 'default',
+  size = 'default',
+  pill = variant === 'gradient',
+  isLoading = false,
+  disabled,
+  children,
+  className,
+  style,
+  ...props
+}: ButtonProps) {
+  const { colors } = useTheme();
+  const isOff = disabled === true || isLoading;
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={isOff}
+      aria-busy={isLoading}
+      disabled={isOff}
+      hitSlop={TOUCH_MARGIN[size]}
+      className={cn(buttonVariants({ variant, size, pill, disabled: isOff }), className)}
+      style={({ pressed }) => [styles.corners, pressed && styles.pressed, style]}
+      {...props}
+    >
+      {variant === 'gradient' && (
+        <LinearGradient
+          colors={[colors.btnGradientFrom, colors.btnGradientTo]}
+          start={{ x: 0.2, y: 0.1 }}
+          end={{ x: 0.85, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <TextClassContext.Provider value={buttonTextVariants({ variant, size })}>
+        {isLoading ? <ActivityIndicator size="small" color={SPINNER[variant](colors)} /> : content(children)}
+      </TextClassContext.Provider>
+    </Pressable>
+  );
+}
+
+const content = (children: ReactNode) =>
+  typeof children === 'string' || typeof children === 'number' ? <Text>{children}</Text> : children;
+
+const styles = StyleSheet.create({
+  corners: { borderCurve: 'continuous' },
+  pressed: { opacity: 0.85 },
+});

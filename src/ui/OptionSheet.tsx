@@ -1,0 +1,128 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, View } from 'react-native';
+import { MascotScene, type MascotSceneName } from '@/mascot/MascotScene';
+import { useTheme } from '@/theme/ThemeContext';
+import { cn } from '@/theme/cn';
+import { Overlay } from './Overlay';
+import { Text } from './Text';
+
+export interface SheetOption {
+  key: string;
+  label: string;
+  hint?: string;
+  destructive?: boolean;
+  disabled?: boolean;
+  /** Runs once the sheet has finished hiding, so it may open another one. */
+  onPress: () => void;
+}
+
+interface OptionSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  title?: string;
+  message?: string;
+  scene?: MascotSceneName;
+  options: SheetOption[];
+}
+
+export function OptionSheet({ visible, onClose, title, message, scene, options }: OptionSheetProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  const chosen = useRef<SheetOption>(undefined);
+  useEffect(() => {
+    if (visible) chosen.current = undefined;
+  }, [visible]);
+
+  const handleHidden = () => {
+    const option = chosen.current;
+    chosen.current = undefined;
+    option?.onPress();
+  };
+
+  return (
+    <Overlay
+      visible={visible}
+      onClose={onClose}
+      onHidden={handleHidden}
+      placement="bottom"
+      label={title || message}
+    >
+      <View className="shrink gap-2 px-3 pb-safe-offset-3">
+        <View className="shrink overflow-hidden rounded-2xl bg-card">
+          <SheetHead title={title} message={message} scene={scene} />
+          <ScrollView bounces={false} overScrollMode="never" className="grow-0">
+            {options.map((option, index) => (
+              <OptionRow
+                key={option.key}
+                option={option}
+                isFirst={index === 0}
+                onPress={() => {
+                  chosen.current = option;
+                  onClose();
+                }}
+              />
+            ))}
+          </ScrollView>
+        </View>
+        <Pressable
+          role="button"
+          onPress={onClose}
+          className="min-h-[54px] items-center justify-center rounded-2xl bg-card active:opacity-80"
+        >
+          <Text weight="semibold" color={colors.ink900}>
+            {t('web.cancel')}
+          </Text>
+        </Pressable>
+      </View>
+    </Overlay>
+  );
+}
+
+function SheetHead({ title, message, scene }: Pick<OptionSheetProps, 'title' | 'message' | 'scene'>) {
+  const { colors } = useTheme();
+  if (!title && !message && !scene) return null;
+  return (
+    <View className="gap-1 border-b px-5 py-3.5" style={{ borderColor: colors.line }}>
+      {scene && <MascotScene name={scene} className="max-w-72 self-center" />}
+      {!!title && (
+        <Text size="sm" weight="semibold" color={colors.ink900} className="text-center">
+          {title}
+        </Text>
+      )}
+      {!!message && (
+        <Text color={colors.ink400} className="text-center text-[13px] leading-[19px]">
+          {message}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function OptionRow({ option, isFirst, onPress }: { option: SheetOption; isFirst: boolean; onPress: () => void }) {
+  const { colors } = useTheme();
+  const { label, hint, destructive, disabled = false } = option;
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      className={cn(
+        'min-h-[54px] items-center justify-center px-4 py-2.5 active:bg-accent',
+        !isFirst && 'border-t',
+        disabled && 'opacity-45',
+      )}
+      style={{ borderColor: colors.line }}
+    >
+      <Text color={destructive ? colors.destructive : colors.ink900} className="text-center">
+        {label}
+      </Text>
+      {!!hint && (
+        <Text size="xs" color={colors.ink400} className="mt-0.5 text-center">
+          {hint}
+        </Text>
+      )}
+    </Pressable>
+  );
+}

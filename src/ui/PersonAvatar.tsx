@@ -1,0 +1,33 @@
+import { Image } from 'expo-image';
+import { View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { cn } from '@/theme/cn';
+import { Text } from './Text';
+import { firstCharacter } from './textHelpers';
+
+interface PersonAvatarProps {
+  uri?: string | null;
+  name?: string | null;
+  size?: number;
+  dimmed?: boolean;
+  className?: string;
+}
+
+/** A person's picture or initial, also for people without an account. */
+export function PersonAvatar({ uri, name, size = 28, dimmed = false, className }: PersonAvatarProps) {
+  const { colors } = useTheme();
+  return (
+    <View
+      className={cn('items-center justify-center overflow-hidden bg-muted', dimmed && 'opacity-35', className)}
+      style={{ width: size, height: size, borderRadius: size / 2 }}
+    >
+      {uri ? (
+        <Image source={{ uri }} contentFit="cover" recyclingKey={uri} style={{ width: size, height: size }} />
+      ) : (
+        <Text weight="bold" color={colors.ink500} style={{ fontSize: 0.42 * size, lineHeight: size }}>
+          {name == null ? '?' : firstCharacter(name).toUpperCase()}
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { Children, cloneElement, createContext, useContext, type ComponentProps, type ReactElement } from 'react';
+import { Text as NativeText } from 'react-native';
+import { cn, tv } from '@/theme/cn';
+
+/** The look that a container, such as a button, gives to every text inside it. */
+export const TextClassContext = createContext<string | undefined>(undefined);
+
+export const textVariants = tv({
+  base: 'text-base text-foreground',
+  variants: {
+    variant: {
+      default: '',
+      title: 'text-2xl font-bold',
+      subtitle: 'text-lg font-semibold',
+      caption: 'text-xs text-muted-foreground',
+      muted: 'text-muted-foreground',
+    },
+    size: {
+      xs: 'text-xs',
+      sm: 'text-sm',
+      md: 'text-base',
+      lg: 'text-lg',
+      xl: 'text-xl',
+      '2xl': 'text-2xl',
+    },
+    weight: {
+      normal: 'font-normal',
+      medium: 'font-medium',
+      semibold: 'font-semibold',
+      bold: 'font-bold',
+    },
+  },
+  defaultVariants: { variant: 'default' },
+});
+
+export interface TextProps extends ComponentProps<typeof NativeText> {
+  variant?: 'default' | 'title' | 'subtitle' | 'caption' | 'muted';
+  size?: 'xs' | 'sm' | 'md' | 'lg' | 'xl' | '2xl';
+  weight?: 'normal' | 'medium' | 'semibold' | 'bold';
+  /** Wins over every class. */
+  color?: string;
+  /** Lends the look to the one child instead of drawing a text of its own. */
+  asChild?: boolean;
+}
+
+export function Text({ variant, size, weight, color, asChild, className, style, ...props }: TextProps) {
+  const inherited = useContext(TextClassContext);
+  const look = {
+    className: cn(textVariants({ variant, size, weight }), inherited, className),
+    style: color ? [{ color }, style] : style,
+  };
+  if (asChild) return cloneElement(Children.only(props.children) as ReactElement<TextProps>, look);
+  return <NativeText {...look} {...props} />;
+}
+
+export function Heading(props: TextProps) {
+  return <Text size="2xl" weight="bold" {...props} />;
+}

@@ -1,0 +1,21 @@
+import { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import { Toaster } from 'sonner-native';
+import { useTheme } from '@/theme/ThemeContext';
+
+const ANIMATION = { enter: FadeInUp, exit: FadeOutUp };
+
+/** Where `showError` and `showSuccess` appear. Stands last in the root layout, above open sheets. */
+export function Toasts() {
+  const { colors, colorScheme } = useTheme();
+  return (
+    <Toaster
+      position="top-center"
+      theme={colorScheme}
+      animation={ANIMATION}
+      toastOptions={{
+        style: { backgroundColor: colors.card, borderWidth: 1, borderColor: colors.line },
+        titleStyle: { color: colors.foreground },
+      }}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { create } from 'zustand';
+
+export interface Question {
+  title: string;
+  message?: string;
+  confirmLabel?: string;
+  cancelLabel?: string;
+  destructive?: boolean;
+}
+
+export interface AskedQuestion extends Question {
+  id: number;
+  answer: (isConfirmed: boolean) => void;
+}
+
+/** What waits for an answer, the one on screen first. `ConfirmHost` draws it. */
+export const useQuestions = create<{ questions: readonly AskedQuestion[] }>(() => ({ questions: [] }));
+
+let lastId = 0;
+
+/** Asks, and answers once the dialog has gone: true only when confirmed. */
+export function confirm(question: Question): Promise<boolean> {
+  const id = ++lastId;
+  return new Promise((resolve) => {
+    function answer(isConfirmed: boolean) {
+      useQuestions.setState(({ questions }) => ({ questions: questions.filter((other) => other.id !== id) }));
+      resolve(isConfirmed);
+    }
+    useQuestions.setState(({ questions }) => ({ questions: [...questions, { ...question, id, answer }] }));
+  });
+}
+
+/** Asks before something that can't be taken back. */
+export function confirmAction(title: string, confirmText: string, cancelText: string, onConfirm: () => void) {
+  void confirm({ title, confirmLabel: confirmText, cancelLabel: cancelText, destructive: true }).then(
+    (isConfirmed) => isConfirmed && onConfirm(),
+  );
+}

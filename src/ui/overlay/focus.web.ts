@@ -1,0 +1,12 @@
+/** Gives the keyboard back to whatever has it now. */
+export function rememberFocus(): () => void {
+  const element = document.activeElement;
+  return () => {
+    if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+  };
+}
+
+export function moveFocusInto(box: unknown): void {
+  // A field that focuses itself keeps the keyboard.
+  if (box instanceof HTMLElement && !box.contains(document.activeElement)) box.focus({ preventScroll: true });
+}

@@ -1,0 +1,2 @@
+/** A browser scrolls to the focused field by itself. */
+export const useKeepFocusedInputVisible = () => ({});

@@ -1,0 +1,27 @@
+import { useMemo } from 'react';
+
+/** Where the next page begins; nothing after the last one. Numbered pages say so by `hasNext`, others by null. */
+export function nextPage<Cursor extends number | string>(page: { nextCursor: Cursor | null; hasNext?: boolean }) {
+  return page.hasNext === false ? undefined : (page.nextCursor ?? undefined);
+}
+
+/** The items of all loaded pages as one list. */
+export function usePageItems<Item>(
+  loaded: { pages: readonly { data: readonly Item[] }[] } | undefined,
+  keyOf: (item: Item) => string,
+): Item[] {
+  return useMemo(() => joinPages(loaded?.pages ?? [], keyOf), [loaded?.pages, keyOf]);
+}
+
+/** What was added while somebody read on pushes rows to the next page, where they would come up again. */
+export function joinPages<Item>(pages: readonly { data: readonly Item[] }[], keyOf: (item: Item) => string): Item[] {
+  const known = new Set<string>();
+  return pages
+    .flatMap((page) => page.data)
+    .filter((item) => {
+      const key = keyOf(item);
+      if (known.has(key)) return false;
+      known.add(key);
+      return true;
+    });
+}
