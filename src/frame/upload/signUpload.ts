@@ -39,11 +39,12 @@ export function signUpload(credentials: FileAssumeOutput, path: string, content:
   );
 
   const { host: _, ...sent } = headers; // the system sends that one itself
-  const credential = `${AccessKeyId}/${scope}`;
-  return {
-    ...sent,
-    authorization: `AWS4-HMAC-SHA256 Credential=${credential}, SignedHeaders=${signedHeaders}, Signature=${bytesToHex(signature)}`,
-  };
+  const proof = [
+    `Credential=${AccessKeyId}/${scope}`,
+    `SignedHeaders=${signedHeaders}`,
+    `Signature=${bytesToHex(signature)}`,
+  ];
+  return { ...sent, authorization: `AWS4-HMAC-SHA256 ${proof.join(', ')}` };
 }
 
 /** Stricter than `encodeURIComponent`, which leaves five signs alone that the signature wants encoded. */

@@ -7,7 +7,7 @@ import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { ScreenHalo } from '@/ui/ScreenHalo';
 import { useKeepFocusedInputVisible } from '@/ui/useKeepFocusedInputVisible';
 
-/** What the screens around signing in have in common: the glow, and a form in the middle that yields to the keyboard. */
+/** The frame of the screens around signing in: a glow, and a form in the middle that yields to the keyboard. */
 export function AuthScreen({ hasBack = false, children }: { hasBack?: boolean; children: ReactNode }) {
   const keepInputVisible = useKeepFocusedInputVisible();
   return (

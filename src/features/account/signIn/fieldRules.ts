@@ -4,7 +4,8 @@ import { z } from 'zod';
 
 type Problem = string | false;
 
-export const emailProblem = (email: string): Problem => !z.email().safeParse(email).success && 'validation.email.invalid';
+export const emailProblem = (email: string): Problem =>
+  !z.email().safeParse(email).success && 'validation.email.invalid';
 
 export const passwordProblem = (password: string): Problem => password.length < 6 && 'validation.password.minLength';
 
