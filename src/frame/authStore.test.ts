@@ -68,6 +68,10 @@ test('a mailed link signs in while the app runs, and only on the device that ask
   await until(() => again.auth().isAuthenticated);
 });
 
+test('a gift keeps its code', () => {
+  expect(startApp().redirectSystemPath({ path: 'orvanel://gift?code=abc' })).toBe('/gift?code=abc');
+});
+
 test('a provider signs in, or is left without signing in', async () => {
   const { auth } = startApp();
   mockPerson = null;

@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { APP_SCHEME } from '@/platform/config';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { authClient } from './authClient';
 import { forgetSession } from './session';
@@ -18,11 +19,13 @@ export function awaitReturnLink() {
 /** True while a link's code is being exchanged: nobody should be told yet that they aren't signed in. */
 export const useIsReturning = create(() => false);
 
+// Other pages take a code as well, such as that of a gift; it is theirs.
+const RETURNS = new RegExp(`^${APP_SCHEME}:///?(complete|sign-in)?[?]`, 'i');
 const CODE = /([?&])code=([^&#]*)&?/;
 
 /** The link without its one-off code, and whether the code brought a session. */
 export function takeReturnLink(url: string): { url: string; signedIn: Promise<boolean> } {
-  const code = CODE.exec(url)?.[2];
+  const code = RETURNS.test(url) ? CODE.exec(url)?.[2] : undefined;
   if (!code) return { url, signedIn: Promise.resolve(false) };
   return { url: url.replace(CODE, '$1').replace(/[?&]$/, ''), signedIn: exchange(decodeURIComponent(code)) };
 }
