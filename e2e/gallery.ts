@@ -1,24 +1,12 @@
-import assert from 'node:assert/strict';
 import { after, before } from 'node:test';
 import type { BrowserContextOptions, Page } from 'playwright-core';
-import { finish } from '../scripts/run';
 import { openStage } from './stage';
 
-/**
- * Opens pages of the component gallery, which shows what no service would send. Each file of flows builds it into
- * a folder of its own, since the files run side by side.
- */
-export function gallery(name: string) {
-  const webRoot = `dist/kit-${name}`;
+/** Opens pages of the component gallery, which shows what no service would send. `npm run e2e` builds it first. */
+export function gallery() {
   let stage: Awaited<ReturnType<typeof openStage>>;
   before(async () => {
-    const { code, output } = await finish('expo', ['export', '-p', 'web', '--output-dir', webRoot], {
-      ORVANEL_KIT: '1',
-      CI: '1',
-      EXPO_OFFLINE: '1',
-    });
-    assert.equal(code, 0, output);
-    stage = await openStage({ scenarios: 1, webRoot });
+    stage = await openStage({ scenarios: 1, webRoot: 'dist/kit' });
   });
   after(() => stage?.close());
 

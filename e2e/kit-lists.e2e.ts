@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { gallery } from './gallery';
 
-const openGallery = gallery('lists');
+const openGallery = gallery();
 
 async function openLists(): Promise<Page> {
   const page = await openGallery('/lists');

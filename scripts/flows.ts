@@ -1,2 +1,22 @@
-/** Each file has a stand-in and a browser of its own, so that several can run side by side. */
-export const FLOWS = ['--test-concurrency=4', 'e2e/**/*.e2e.ts'];
+import { globSync } from 'node:fs';
+import { nodeTests, tool, type Result } from './checks';
+
+/**
+ * The flows in a browser, or those of the files whose name holds the word, or else those whose title does. Each file
+ * has a stand-in and a browser of its own, so that several can run side by side.
+ */
+export async function flows(word = ''): Promise<Result[]> {
+  const all = globSync('e2e/**/*.e2e.ts').sort();
+  const named = all.filter((file) => file.includes(word));
+  const files = named.length ? named : all;
+  const title = named.length ? [] : [`--test-name-pattern=${word}`];
+  const results = files.some((file) => file.includes('kit-')) ? [await buildGallery()] : [];
+  return [...results, await nodeTests('flows in the browser', ['--test-concurrency=4', ...title, ...files])];
+}
+
+const buildGallery = () =>
+  tool('build of the gallery', 'expo', ['export', '-p', 'web', '--output-dir', 'dist/kit'], {
+    ORVANEL_KIT: '1',
+    CI: '1',
+    EXPO_OFFLINE: '1',
+  });
