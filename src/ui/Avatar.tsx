@@ -1,7 +1,8 @@
 import { Image, type ImageStyle } from 'expo-image';
 import type { ComponentProps } from 'react';
 import { View, type StyleProp } from 'react-native';
-import { cn, tv } from '@/theme/cn';
+import { cn } from '@/theme/cn';
+import { tv } from '@/theme/tv';
 
 const avatarVariants = tv({
   base: 'relative shrink-0 overflow-hidden rounded-full',

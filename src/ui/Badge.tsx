@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
-import { cn, tv } from '@/theme/cn';
+import { cn } from '@/theme/cn';
+import { tv } from '@/theme/tv';
 import { TextClassContext } from './Text';
 
 export const badgeVariants = tv({

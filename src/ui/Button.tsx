@@ -2,7 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps, ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { cn, tv } from '@/theme/cn';
+import { cn } from '@/theme/cn';
+import { tv } from '@/theme/tv';
 import type { ThemeColors } from '@/theme/tokens';
 import { Text, TextClassContext } from './Text';
 

@@ -1,6 +1,7 @@
 import { Children, cloneElement, createContext, useContext, type ComponentProps, type ReactElement } from 'react';
 import { Text as NativeText } from 'react-native';
-import { cn, tv } from '@/theme/cn';
+import { cn } from '@/theme/cn';
+import { tv } from '@/theme/tv';
 
 /** The look that a container, such as a button, gives to every text inside it. */
 export const TextClassContext = createContext<string | undefined>(undefined);
