@@ -5,6 +5,10 @@ import { userDtoSchema } from './user';
 export const followTargetInput = z.object({ targetUserId: z.string().min(1) });
 export type FollowTargetInput = z.input<typeof followTargetInput>;
 
+/** For accounts on other servers. */
+export const followRemoteInput = z.object({ remoteActorId: z.string().min(1) });
+export type FollowRemoteInput = z.input<typeof followRemoteInput>;
+
 export const followStateOutput = z.object({
   following: z.boolean(),
   /** An account on another server that has yet to let the follower in. */

@@ -13,5 +13,13 @@ export const DISCORD_URL = process.env.EXPO_PUBLIC_DISCORD_URL || 'https://chat.
 
 export const LEGACY_SITE_URL = process.env.EXPO_PUBLIC_LEGACY_SITE_URL || 'https://legacy.orvanel.example';
 
+/** Follows the community's account on X. */
+export const X_FOLLOW_URL =
+  process.env.EXPO_PUBLIC_X_FOLLOW_URL || 'https://x.example/intent/follow?screen_name=orvanel';
+
+/** Explains how reviews are ranked; the review guidelines refer to it. */
+export const RANKING_ARTICLE_URL =
+  process.env.EXPO_PUBLIC_RANKING_ARTICLE_URL || 'https://articles.orvanel.example/ranking-by-wilson-score';
+
 /** The app's own link scheme; `app.json` registers it. */
 export const APP_SCHEME = 'orvanel';

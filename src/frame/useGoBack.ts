@@ -1,0 +1,8 @@
+import { useRouter } from 'expo-router';
+import { useCallback } from 'react';
+
+/** Back to the last screen; home from a page that a link opened, which has none before it. */
+export function useGoBack() {
+  const router = useRouter();
+  return useCallback(() => (router.canGoBack() ? router.back() : router.replace('/')), [router]);
+}

@@ -1,0 +1,50 @@
+import { readDraft, readRaw, removeRaw, writeRaw, writeRawSoon } from './draftFiles';
+
+const mockFiles = new Map<string, string>();
+jest.mock('./documentFiles', () => ({
+  documentFiles: {
+    read: async (name: string) => mockFiles.get(name) ?? null,
+    write: async (name: string, text: string) => void mockFiles.set(name, text),
+    remove: async (name: string) => void mockFiles.delete(name),
+  },
+}));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockFiles.clear();
+});
+
+test('a burst of changes is written once, after the last, and read back before that', async () => {
+  writeRawSoon('a:b/c', () => 'one');
+  jest.advanceTimersByTime(500);
+  writeRawSoon('a:b/c', () => 'two');
+  jest.advanceTimersByTime(599);
+  expect(mockFiles.size).toBe(0);
+  expect(await readRaw('a:b/c')).toBe('two');
+  jest.advanceTimersByTime(1);
+  expect([...mockFiles]).toEqual([['a_b_c.json', 'two']]);
+});
+
+test('what is removed or replaced is not brought back by an earlier change', async () => {
+  writeRawSoon('sent', () => 'late');
+  await removeRaw('sent');
+  writeRawSoon('handed-over', () => 'late');
+  await writeRaw('handed-over', 'new');
+  jest.advanceTimersByTime(1000);
+  expect([...mockFiles]).toEqual([['handed-over.json', 'new']]);
+});
+
+const DAYS_30 = 30 * 24 * 60 * 60_000;
+
+test.each([
+  ['30 days old', () => JSON.stringify({ savedAt: Date.now() - DAYS_30 }), true],
+  ['dated by a text', () => JSON.stringify({ savedAt: new Date().toISOString() }), true],
+  ['older', () => JSON.stringify({ savedAt: Date.now() - DAYS_30 - 1 }), false],
+  ['without a date', () => '{}', false],
+  ['cut short', () => '{"savedAt":1', false],
+  ['no record', () => 'null', false],
+])('a draft that is %s', async (_, text, isKept) => {
+  mockFiles.set('draft.json', text());
+  expect((await readDraft('draft')) !== null).toBe(isKept);
+  expect(mockFiles.has('draft.json')).toBe(isKept);
+});
