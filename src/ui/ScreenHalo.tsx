@@ -1,10 +1,16 @@
 import { useWindowDimensions } from 'react-native';
-import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
+import Svg, { Defs, LinearGradient, Mask, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { useId } from 'react';
 import { useTheme } from '@/theme/ThemeContext';
 
+interface ScreenHaloProps {
+  height?: number;
+  /** For a second halo over the first: where it has faded away. */
+  fadeOut?: number;
+}
+
 /** A soft glow behind the top of a screen. Put first, so that all else draws over it. */
-export function ScreenHalo({ height = 260 }: { height?: number }) {
+export function ScreenHalo({ height = 260, fadeOut }: ScreenHaloProps) {
   const { width } = useWindowDimensions();
   const { colors } = useTheme();
   const id = useId();
@@ -27,8 +33,24 @@ export function ScreenHalo({ height = 260 }: { height?: number }) {
           <Stop offset={0} stopColor={colors.haloColor} />
           <Stop offset={0.65} stopColor={colors.haloColor} stopOpacity={0} />
         </RadialGradient>
+        {fadeOut && (
+          <>
+            <LinearGradient id={`${id}fade`} x1={0} y1={0} x2={0} y2={1}>
+              <Stop offset={0.55} stopColor="#ffffff" />
+              <Stop offset={1} stopColor="#ffffff" stopOpacity={0} />
+            </LinearGradient>
+            <Mask id={`${id}mask`}>
+              <Rect width={width} height={fadeOut} fill={`url(#${id}fade)`} />
+            </Mask>
+          </>
+        )}
       </Defs>
-      <Rect width={width} height={height} fill={`url(#${id})`} />
+      <Rect
+        width={width}
+        height={height}
+        fill={`url(#${id})`}
+        mask={fadeOut ? `url(#${id}mask)` : undefined}
+      />
     </Svg>
   );
 }

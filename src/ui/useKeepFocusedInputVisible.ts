@@ -1,4 +1,4 @@
-import { useRef, type ComponentRef } from 'react';
+import { useEffect, useRef, type ComponentRef } from 'react';
 import {
   TextInput,
   type LayoutChangeEvent,
@@ -6,6 +6,7 @@ import {
   type NativeSyntheticEvent,
   type ScrollView,
 } from 'react-native';
+import { frameAround, onNewHeight } from './fieldFrames';
 
 /** Between the focused field and the keyboard. */
 const MARGIN = 16;
@@ -17,16 +18,22 @@ export function useKeepFocusedInputVisible() {
   const height = useRef(0);
 
   function revealFocusedInput() {
-    // A browser doesn't know this one, and scrolls to the field by itself.
-    const input = TextInput.State.currentlyFocusedInput?.();
+    const input = TextInput.State.currentlyFocusedInput();
     const area = ref.current?.getNativeScrollRef();
-    input?.measureInWindow((_x, inputTop, _width, inputHeight) => {
-      area?.measureInWindow((_areaX, areaTop, _areaWidth, areaHeight) => {
-        const overshoot = inputTop + inputHeight + MARGIN - (areaTop + areaHeight);
-        if (overshoot > 0) ref.current?.scrollTo({ y: offset.current + overshoot, animated: true });
+    // The screens beneath have areas too.
+    if (!input || !area?.contains(input)) return;
+    const shown = frameAround(input) ?? input;
+    shown.measureInWindow((_x, top, _width, shownHeight) => {
+      area.measureInWindow((_areaX, areaTop, _areaWidth, areaHeight) => {
+        const overshoot = top + shownHeight + MARGIN - (areaTop + areaHeight);
+        // What is higher than the area shows from its start.
+        const distance = Math.min(overshoot, top - areaTop);
+        if (distance > 0) ref.current?.scrollTo({ y: offset.current + distance, animated: true });
       });
     });
   }
+
+  useEffect(() => onNewHeight(revealFocusedInput), []);
 
   return {
     ref,
