@@ -1,7 +1,7 @@
 import { addSampleAccounts } from './auth/accounts';
 import { createAuth } from './auth/createAuth';
 import type { Mail } from './auth/mail';
-import { seed } from './data/db';
+import { createDb } from './data/createDb';
 import { Rules } from './Rules';
 import type { Settings } from './settings';
 import { ObjectStore } from './storage/ObjectStore';
@@ -20,7 +20,7 @@ export type State = Awaited<ReturnType<typeof freshState>>;
 
 /** All that the service keeps, as at start. A reset replaces it whole, so nothing can be forgotten. */
 export async function freshState(settings: Settings) {
-  const db = seed(settings);
+  const db = createDb(settings);
   const mails: Mail[] = [];
   const calls: ApiCall[] = [];
   const auth = await createAuth(settings, db.users, mails);

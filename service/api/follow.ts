@@ -1,18 +1,21 @@
 import {
   followListInput,
   followListOutput,
+  followRemoteInput,
   followStateOutput,
   followSuggestionsInput,
   followSuggestionsOutput,
   followTargetInput,
 } from '@/contract/follow';
+import { hasBlocked } from '../data/blocks';
 import type { Db } from '../data/db';
 import { notify } from '../data/notifications';
 import { page } from '../data/paging';
+import { follows } from '../data/statusAccess';
 import { suggestUsers } from '../data/suggestUsers';
 import type { User } from '../data/users';
 import { userView } from '../views/user';
-import { refuse } from './refuse';
+import { found, refuse } from './refuse';
 import { publicProcedure, router, userProcedure } from './trpc';
 
 export const followRouter = router({
@@ -23,6 +26,7 @@ export const followRouter = router({
       const target = db.users.get(input.targetUserId);
       if (!target || target.deletedAt) refuse('NOT_FOUND', 'This member does not exist.');
       if (target === viewer) refuse('BAD_REQUEST', 'You cannot follow yourself.');
+      if (hasBlocked(db.blocks, target, 'User', viewer._id)) refuse('FORBIDDEN', 'You cannot follow this member.');
       if (db.follows.add(viewer._id, target._id)) notify(db.notifications, target._id, 'follow', {}, viewer._id);
       return { following: true, requested: false };
     }),
@@ -39,9 +43,29 @@ export const followRouter = router({
     .input(followTargetInput)
     .output(followStateOutput)
     .query(({ ctx: { db, viewer }, input }) => ({
-      following: db.follows.has(viewer._id, input.targetUserId),
-      requested: false,
+      following: follows(db, viewer, input.targetUserId),
+      requested: db.followRequests.has(viewer._id, input.targetUserId),
     })),
+
+  followRemote: userProcedure
+    .input(followRemoteInput)
+    .output(followStateOutput)
+    .mutation(({ ctx: { db, viewer }, input }) => {
+      const actor = found(db.remoteActors.get(input.remoteActorId), 'This account does not exist.');
+      if (db.remoteFollows.has(viewer._id, actor.id)) return { following: true, requested: false };
+      // Nobody answers requests here: they wait until they are withdrawn.
+      (actor.locked ? db.followRequests : db.remoteFollows).add(viewer._id, actor.id);
+      return { following: !actor.locked, requested: actor.locked };
+    }),
+
+  unfollowRemote: userProcedure
+    .input(followRemoteInput)
+    .output(followStateOutput)
+    .mutation(({ ctx: { db, viewer }, input }) => {
+      db.remoteFollows.remove(viewer._id, input.remoteActorId);
+      db.followRequests.remove(viewer._id, input.remoteActorId);
+      return { following: false, requested: false };
+    }),
 
   followers: publicProcedure
     .input(followListInput)

@@ -1,6 +1,13 @@
-import { notificationListInput, notificationListOutput } from '@/contract/notification';
+import {
+  notificationListInput,
+  notificationListOutput,
+  notificationMarkAllOutput,
+  notificationMarkInput,
+} from '@/contract/notification';
 import { page } from '../data/paging';
-import { senderView } from '../views/user';
+import { senderView } from '../views/sender';
+import { okOutput } from './okOutput';
+import { found } from './refuse';
 import { router, userProcedure } from './trpc';
 
 export const notificationRouter = router({
@@ -18,10 +25,26 @@ export const notificationRouter = router({
       );
       return {
         ...page(shown, input, (notification) => {
-          const sender = ctx.db.users.get(notification.senderId ?? '');
-          return { ...notification, sender: sender ? senderView(sender) : null };
+          return { ...notification, sender: senderView(ctx.db, notification.senderId) };
         }),
         unreadCount: own.filter(({ isUnread }) => isUnread).length,
       };
     }),
+
+  mark: userProcedure
+    .input(notificationMarkInput)
+    .output(okOutput)
+    .mutation(({ ctx, input }) => {
+      const notification = ctx.db.notifications.get(input.id);
+      const isOwn = notification?.userId === ctx.viewer._id;
+      found(isOwn ? notification : null, 'This notification does not exist.').isUnread = false;
+      return { ok: true };
+    }),
+
+  markAll: userProcedure.output(notificationMarkAllOutput).mutation(({ ctx }) => {
+    for (const notification of ctx.db.notifications.values()) {
+      if (notification.userId === ctx.viewer._id) notification.isUnread = false;
+    }
+    return { success: true };
+  }),
 });

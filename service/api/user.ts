@@ -14,8 +14,13 @@ import { ownView, userView } from '../views/user';
 import { given } from './given';
 import { found, refuse } from './refuse';
 import { publicProcedure, router, userProcedure } from './trpc';
+import { userDeletionProcedures } from './userDeletion';
+import { userStatusProcedures } from './userStatuses';
 
 export const userRouter = router({
+  ...userStatusProcedures,
+  ...userDeletionProcedures,
+
   profile: userProcedure.output(userProfileOutput).query(({ ctx }) => ownView(ctx.db, ctx.viewer)),
 
   publicProfile: publicProcedure

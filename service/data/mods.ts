@@ -1,10 +1,5 @@
-import type { ModDetail, ModFile, ModHandout, RelatedLink } from '@/contract/mod';
+import type { ModDetail, ModFile, ModHandout, ModLocalizationFields, RelatedLink } from '@/contract/mod';
 import type { ModLicense } from '@/contract/license';
-import { GAME_SYSTEMS } from './gameSystems';
-import { MOD_TEXTS } from './modTexts';
-import type { Sample } from './sample';
-import { TAGS } from './tags';
-import type { User } from './users';
 
 /** A scenario as it is stored. What depends on the viewer, or is counted elsewhere, `views/mod.ts` adds. */
 export interface Mod {
@@ -13,6 +8,8 @@ export interface Mod {
   originTitle: string | null;
   alias: string | null;
   description: string | null;
+  /** Title and description for readers of other languages. */
+  localizations: Record<string, ModLocalizationFields>;
   coverUrl: string;
   imageUrls: string[];
   /** "cnmods" or "booth" for an entry taken over from there, else empty. */
@@ -26,10 +23,11 @@ export interface Mod {
   gameSystemId: string;
   /** Null where the bound is open. */
   playerNumber: [number | null, number | null];
+  /** An entry about a work published elsewhere, which the community looks after. */
   isForeign: boolean;
   isNSFW: boolean;
   /** Whoever has an account is named by it; the rest by a free name. */
-  credits: ({ role: string } & ({ userId: string } | { nickName: string }))[];
+  credits: Credit[];
   /** Members who look after the entry, its author or first publisher among them. */
   editorIds: string[];
   license: ModLicense;
@@ -37,55 +35,57 @@ export interface Mod {
   files: ModFile[];
   handouts: ModHandout[];
   /** Worked out from the reviews whenever they change, since lists sort and filter by it. */
-  score: Required<Pick<ModDetail, 'rateAvg' | 'rateCount' | 'validRateCount' | 'rateInfo'>>;
+  score: Required<Pick<ModDetail, 'rateAvg' | 'rateCount' | 'validRateCount' | 'rateInfo'>> & { lastRateAt: Date | null };
   viewCount: number;
-  /** Out of every list: taken down by its author or by a moderator. */
+  /** Into which scenario it goes. Until `isMerged`, `mergedAt` is when that will take effect. */
+  merge: { targetId: string; mergedAt: Date; isMerged: boolean } | null;
+  /** Taken down by a moderator, who may put it back. */
   isHidden: boolean;
+  /** Taken down by its author, for good. The record stays, since reviews and plays name it. */
+  deletedAt: Date | null;
 }
 
-const OUTSIDE_AUTHORS = ['Marrow & Finch', '白石堂', '鹿野', '구름서재', 'L. Ashdown', '灰塔工作室'];
-const TAG_NAMES = Object.keys(TAGS);
+export type Credit = { role: string } & ({ userId: string } | { nickName: string });
 
-export function seedMods(sample: Sample, users: Map<string, User>, count: number): Map<string, Mod> {
-  const members = [...users.values()].filter((user) => !user.deletedAt && user.username);
-  return new Map(Array.from({ length: count }, (_, index) => seedMod(sample, members, index + 1)).map((mod) => [mod._id, mod]));
-}
-
-function seedMod(sample: Sample, members: User[], n: number): Mod {
-  const language = sample.pick(Object.keys(MOD_TEXTS));
-  const texts = MOD_TEXTS[language]!;
-  const isForeign = sample.chance(0.6);
-  const keeper = sample.pick(members);
-  const createdAt = sample.daysAgo(sample.number(0, 1200) + sample.number(0, 23) / 24);
-  const least = sample.number(1, 4);
-
+/** An empty entry, for whoever fills in the rest. */
+export function blankMod(_id: string, createdAt: Date): Mod {
   return {
-    _id: sample.id(n),
-    title: texts.title(sample.pick(texts.places), sample.pick(texts.things)),
+    _id,
+    title: '',
     originTitle: null,
     alias: null,
-    description: sample.chance(0.9) ? `${sample.pick(texts.openings)}\n\n${sample.pick(texts.hooks)}` : null,
-    coverUrl: sample.chance(0.85) ? sample.picture('cover', n) : '',
-    imageUrls: sample.chance(0.2) ? [1, 2, 3].map((page) => sample.picture('wide', `${n}-${page}`)) : [],
-    origin: isForeign ? sample.pick(['', 'cnmods', 'booth']) : '',
-    originUrl: isForeign ? `https://scenarios.example/${n}` : null,
-    releaseDate: sample.chance(0.8) ? createdAt : null,
+    description: null,
+    localizations: {},
+    coverUrl: '',
+    imageUrls: [],
+    origin: '',
+    originUrl: null,
+    releaseDate: null,
     createdAt,
     lastEditAt: createdAt,
-    languages: sample.chance(0.2) ? [language, 'zh-Hant'] : [language],
-    tags: sample.some(TAG_NAMES, sample.number(0, 6)),
-    gameSystemId: sample.pick(GAME_SYSTEMS).id,
-    playerNumber: sample.chance(0.1) ? [least, null] : [least, least + sample.number(0, 3)],
-    isForeign,
-    isNSFW: sample.chance(0.04),
-    credits: [isForeign ? { role: '$author', nickName: sample.pick(OUTSIDE_AUTHORS) } : { role: '$author', userId: keeper._id }],
-    editorIds: [keeper._id],
+    languages: [],
+    tags: [],
+    gameSystemId: 'other',
+    playerNumber: [null, null],
+    isForeign: false,
+    isNSFW: false,
+    credits: [],
+    editorIds: [],
     license: { key: null, version: null, terms: null, sourceUrl: null, evidenceUrl: null, streaming: null },
     relatedLinks: [],
     files: [],
     handouts: [],
-    score: { rateAvg: 0, rateCount: 0, validRateCount: 0, rateInfo: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 } },
+    score: { rateAvg: 0, rateCount: 0, validRateCount: 0, rateInfo: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 }, lastRateAt: null },
     viewCount: 0,
+    merge: null,
     isHidden: false,
+    deletedAt: null,
   };
 }
+
+/** What lists, searches and counts show. */
+export const isListed = (mod: Mod) => !mod.isHidden && !mod.deletedAt && !mod.merge?.isMerged;
+
+/** A member whom the entry names among its authors. */
+export const isCredited = ({ credits }: Mod, userId: string) =>
+  credits.some((credit) => 'userId' in credit && credit.userId === userId);

@@ -1,4 +1,4 @@
-import { pictureUrl, type PictureKind } from './pictureUrl';
+import { pictureUrl, sampleFileUrl, type PictureKind } from './pictureUrl';
 
 /** What the sample data is made with: the same choices and ids after every reset, dates counted back from now. */
 export type Sample = ReturnType<typeof createSample>;
@@ -31,6 +31,8 @@ export function createSample(domain: string, origin: string) {
     daysAgo: (days: number) => new Date(now - days * 86_400_000),
     /** A drawn picture; the same name gives the same one. */
     picture: (kind: PictureKind, name: string | number) => pictureUrl(origin, kind, `${domain}-${name}`),
+    /** A file to download. */
+    file: (name: string) => sampleFileUrl(origin, name),
   };
 }
 

@@ -18,7 +18,7 @@ export interface User {
   deletedAt: Date | null;
 }
 
-type AccountName = 'reader' | 'newcomer' | 'editor' | 'moderator' | 'admin' | 'deleted';
+export type AccountName = 'reader' | 'newcomer' | 'editor' | 'moderator' | 'admin' | 'deleted';
 
 /** They sign in as NAME@example.com; the ids never change, so that tests can count on them. */
 const ACCOUNTS: Record<AccountName, Partial<User> & { nickName: string }> = {
@@ -64,6 +64,12 @@ export function seedFollows(sample: Sample, users: Map<string, User>): Relation 
     }
   }
   return follows;
+}
+
+export function sampleAccount(users: Map<string, User>, name: AccountName): User {
+  const user = [...users.values()].find(({ email }) => email === `${name}@example.com`);
+  if (!user) throw new Error(`no sample account ${name}`);
+  return user;
 }
 
 /** The profile of an account that has just been created. */

@@ -1,7 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import type { FileAssumeOutput } from '@/contract/file';
-import { PICTURE_FOLDER } from '../data/pictureUrl';
+import { PICTURE_FOLDER, SAMPLE_FILE_FOLDER } from '../data/pictureUrl';
 import { drawPicture } from './drawPicture';
+import { makeSampleFile } from './makeSampleFile';
 import { readSignature, signatureProblem } from './signature';
 
 const BUCKET = 'orvanel-files';
@@ -59,6 +60,10 @@ export class ObjectStore {
   }
 
   get(url: URL): Response {
+    if (url.pathname.startsWith(`/${SAMPLE_FILE_FOLDER}/`)) {
+      const { content, type } = makeSampleFile(url.pathname);
+      return fileResponse(content, { 'content-type': type, 'content-disposition': 'attachment' });
+    }
     const picture = url.pathname.startsWith(`/${PICTURE_FOLDER}/`) && drawPicture(url);
     if (picture) return fileResponse(picture, { 'content-type': 'image/svg+xml' });
     const file = this.files.get(decodeURIComponent(url.pathname.slice(1)));

@@ -21,6 +21,7 @@ const DRAWINGS: Record<PictureKind, Drawing> = {
   cover: landscape,
   banner: landscape,
   wide: landscape,
+  square: landscape,
   pendant: wreath,
 };
 

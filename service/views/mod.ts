@@ -1,66 +1,138 @@
-import type { Author, ModAuthor, ModDetail } from '@/contract/mod';
+import { contentLanguage } from '@/contract/contentLanguage';
+import type { Author, ModAuthor, ModDetail, ModForEdit, ModListItem } from '@/contract/mod';
+import type { Context } from '../api/trpc';
 import type { Db } from '../data/db';
-import { GAME_SYSTEMS } from '../data/gameSystems';
-import type { Mod } from '../data/mods';
+import { gameSystemOf } from '../data/gameSystems';
+import { isCredited, type Credit, type Mod } from '../data/mods';
 import { isSuperuser } from '../data/rights';
-import { TAGS } from '../data/tags';
 import type { User } from '../data/users';
 import { nickNameOf } from './user';
 
-export function modView(db: Db, mod: Mod, viewer: User | null): ModDetail {
-  const authors = authorsOf(db, mod);
-  const gameSystem = gameSystemOf(mod);
+/** Who reads, and in which language. */
+export type Reader = Pick<Context, 'db' | 'viewer' | 'language'>;
+
+/** The whole record. Some texts come in the reader's language, the title of origin beside them. */
+export function modView(reader: Reader, mod: Mod): ModDetail {
+  const { db, viewer } = reader;
+  const authors = mod.credits.map((credit) => authorView(db, credit));
   return {
-    // What is no part of the contract's record falls away when the answer is checked against it.
-    ...mod,
-    ...mod.score,
-    tagNames: Object.fromEntries(mod.tags.map((tag) => [tag, TAGS[tag]?.names ?? {}])),
-    tagDimensions: tagDimensions(mod.tags),
-    modFiles: mod.files,
-    contributors: [],
-    boothAliaseId: null,
-    cnmodsAliaseId: null,
-    moduleRule: gameSystem.names.zh,
-    gameSystem,
+    ...plainView(db, mod),
+    ...localTexts(reader, mod),
+    tagDimensions: tagDimensions(db, mod.tags),
     author: authors[0] ?? UNKNOWN_AUTHOR,
     authors,
     canEdit: canEditMod(mod, viewer),
-    canDownload: mod.files.length > 0,
-    merge: null,
-    // Nothing keeps marks and topics yet; the domain that does fills its count in here.
-    markCount: 0,
-    playedCount: 0,
-    topicCount: 0,
   };
 }
 
+/** The same with all texts as they were typed, and the other languages' beside them. */
+export function modForEdit({ db, viewer, language }: Reader, mod: Mod): ModForEdit {
+  return {
+    ...modView({ db, viewer, language }, mod),
+    title: mod.title,
+    originTitle: mod.originTitle,
+    description: mod.description,
+    localizations: Object.entries(mod.localizations).flatMap(([code, texts]) =>
+      Object.entries(texts).flatMap(([fieldName, text]) => (text ? [{ fieldName, language: code, text }] : [])),
+    ),
+  };
+}
+
+/** The row of a list. */
+export function modListItem(reader: Reader, mod: Mod): ModListItem {
+  const { db, viewer } = reader;
+  const { _id, coverUrl, tags, score, languages, playerNumber, isForeign } = mod;
+  const { id, names } = gameSystemOf(mod.gameSystemId);
+  const authors = mod.credits.map((credit) => authorView(db, credit));
+  const { title, originTitle } = localTexts(reader, mod);
+  return {
+    _id,
+    title,
+    originTitle,
+    coverUrl,
+    tags,
+    tagNames: tagNames(db, tags),
+    rateAvg: score.rateAvg,
+    rateCount: score.rateCount,
+    moduleRule: names.zh,
+    gameSystem: { id, names },
+    languages,
+    playerNumber,
+    isForeign,
+    author: authors[0] ?? UNKNOWN_AUTHOR,
+    authors,
+    canEdit: canEditMod(mod, viewer),
+  };
+}
+
+/** An own work belongs to the members it credits; an entry to whoever has applied to look after it. */
 export function canEditMod(mod: Mod, viewer: User | null) {
-  return viewer !== null && (isSuperuser(viewer) || mod.editorIds.includes(viewer._id));
+  if (!viewer) return false;
+  return isSuperuser(viewer) || mod.editorIds.includes(viewer._id) || (!mod.isForeign && isCredited(mod, viewer._id));
 }
 
 const UNKNOWN_AUTHOR: Author = { isForeign: true, nickName: '', avatarUrl: '' };
 
-function authorsOf(db: Db, { credits }: Mod): ModAuthor[] {
-  return credits.map((credit) => {
-    const user = 'userId' in credit && db.users.get(credit.userId);
-    if (user) {
-      return { isForeign: false, _id: user._id, nickName: nickNameOf(user), avatarUrl: user.avatarUrl, role: credit.role };
-    }
-    return { isForeign: true, nickName: 'nickName' in credit ? credit.nickName : '', avatarUrl: '', role: credit.role };
-  });
+function plainView(db: Db, mod: Mod) {
+  const { id, names } = gameSystemOf(mod.gameSystemId);
+  const mergeTarget = mod.merge && db.mods.get(mod.merge.targetId);
+  return {
+    // What is no part of the contract's record falls away when the answer is checked against it.
+    ...mod,
+    ...mod.score,
+    tagNames: tagNames(db, mod.tags),
+    modFiles: mod.files,
+    contributors: mod.editorIds.flatMap((userId) => {
+      const user = db.users.get(userId);
+      return user && !isCredited(mod, userId) ? [{ _id: userId, nickName: nickNameOf(user), avatarUrl: user.avatarUrl }] : [];
+    }),
+    boothAliaseId: aliasAt('booth', mod),
+    cnmodsAliaseId: aliasAt('cnmods', mod),
+    moduleRule: names.zh,
+    gameSystem: { id, names },
+    canDownload: mod.files.length > 0,
+    merge: mod.merge && { ...mod.merge, targetTitle: mergeTarget?.title ?? '' },
+    markCount: db.playMarks.countOf(mod._id, 'want'),
+    playedCount: db.playMarks.countOf(mod._id, 'played'),
+    topicCount: topicCount(db, mod._id),
+    replayCount: [...db.replays.values()].filter(({ modId }) => modId === mod._id).length,
+  };
 }
 
-function gameSystemOf({ gameSystemId }: Mod) {
-  const system = GAME_SYSTEMS.find(({ id }) => id === gameSystemId);
-  if (!system) throw new Error(`no game system ${gameSystemId}`);
-  return system;
+export function topicCount({ topics }: Db, modId: string) {
+  return [...topics.values()].filter(({ modIds }) => modIds.includes(modId)).length;
 }
 
-function tagDimensions(tags: string[]) {
-  const dimensions = new Set(tags.flatMap((tag) => TAGS[tag]?.dimension ?? []));
-  return [...dimensions].map((name) => ({
+export function localTexts({ language }: Pick<Reader, 'language'>, mod: Mod) {
+  const texts = mod.localizations[language] ?? mod.localizations[contentLanguage(language)];
+  return {
+    title: texts?.title ?? mod.title,
+    originTitle: mod.originTitle ?? (texts?.title ? mod.title : null),
+    description: texts?.description ?? mod.description,
+  };
+}
+
+function authorView(db: Db, credit: Credit): ModAuthor {
+  const user = 'userId' in credit && db.users.get(credit.userId);
+  if (user) {
+    return { isForeign: false, _id: user._id, nickName: nickNameOf(user), avatarUrl: user.avatarUrl, role: credit.role };
+  }
+  return { isForeign: true, nickName: 'nickName' in credit ? credit.nickName : '', avatarUrl: '', role: credit.role };
+}
+
+const tagNames = (db: Db, tags: string[]) => Object.fromEntries(tags.map((tag) => [tag, db.tags.get(tag)?.names ?? {}]));
+
+function tagDimensions(db: Db, tags: string[]) {
+  const dimensionOf = (tag: string) => db.tags.get(tag)?.dimension;
+  return [...new Set(tags.flatMap((tag) => dimensionOf(tag) ?? []))].map((name) => ({
     name,
-    names: { zh: name },
-    tags: tags.filter((tag) => TAGS[tag]?.dimension === name),
+    names: db.tags.get(name)?.names ?? {},
+    tags: tags.filter((tag) => dimensionOf(tag) === name),
   }));
+}
+
+/** The entry's number at the source it was taken over from, the last part of its address there. */
+function aliasAt(source: string, { origin, originUrl }: Mod) {
+  const number = origin === source && Number(originUrl?.split('/').at(-1));
+  return number || null;
 }

@@ -1,5 +1,5 @@
-import type { NotificationSender } from '@/contract/notification';
 import type { UserDto } from '@/contract/user';
+import { likesFor, reviewCountOf } from '../data/countsOf';
 import type { Db } from '../data/db';
 import type { User } from '../data/users';
 
@@ -21,21 +21,15 @@ export function userView(db: Db, user: User, viewer: User | null): UserDto {
     avatarUrl,
     pendantUrl,
     backgroundUrl,
-    // Nothing keeps reviews, marks, likes and edits yet; the domain that does fills its count in here.
-    likedCount: 0,
-    rateCount: 0,
-    markCount: 0,
-    playedCount: 0,
-    contributionCount: 0,
+    likedCount: likesFor(db, _id),
+    rateCount: reviewCountOf(db, _id, viewer),
+    markCount: db.playMarks.listOf(_id, 'want').length,
+    playedCount: db.playMarks.listOf(_id, 'played').length,
+    contributionCount: db.editLog.by(_id).length,
     followerCount: db.follows.to(_id).size,
     followingCount: db.follows.of(_id).size,
     isFollowed: viewer !== null && db.follows.has(viewer._id, _id),
   };
-}
-
-export function senderView(user: User): NotificationSender {
-  const { _id, avatarUrl, username } = user;
-  return { id: _id, nickName: nickNameOf(user), avatarUrl, username: username ?? '', domain: null, uri: null };
 }
 
 /** What a deleted member wrote stays, without the name. */

@@ -1,0 +1,152 @@
+import {
+  collectionDetailInput,
+  collectionItemMutationInput,
+  collectionItemsOutput,
+  collectionListInput,
+  collectionListOutput,
+  collectionMineOutput,
+  collectionMutationAck,
+  collectionOutput,
+  collectionStatusInput,
+  collectionStatusOutput,
+  createCollectionInput,
+  updateCollectionInput,
+  updateCollectionItemsInput,
+} from '@/contract/collection';
+import { canSeeCollection, collectionsOf, createCollection, holds, type Collection } from '../data/collections';
+import type { Db } from '../data/db';
+import { page } from '../data/paging';
+import type { User } from '../data/users';
+import { collectionModItems, collectionView } from '../views/collection';
+import { given } from './given';
+import { allow, found, refuse } from './refuse';
+import { publicProcedure, router, userProcedure } from './trpc';
+
+export const collectionRouter = router({
+  list: publicProcedure
+    .input(collectionListInput)
+    .output(collectionListOutput)
+    .query(({ ctx, input: { targetName, targetId, creatorId, filter, sort = {}, ...paging } }) => {
+      const { db, viewer } = ctx;
+      const shown = [...db.collections.values()].filter(
+        (collection) =>
+          canSeeCollection(collection, viewer) &&
+          (!creatorId || collection.userId === creatorId) &&
+          (filter?.isRecommend === undefined || collection.isRecommended === filter.isRecommend) &&
+          (!targetName || !targetId || holds(collection, { targetName, targetId })),
+      );
+      const favorites = ({ _id }: Collection) => db.favorites.to(_id).size;
+      const byAge = (a: Collection, b: Collection) => a.createdAt.getTime() - b.createdAt.getTime();
+      const sorted = shown.sort(
+        (a, b) =>
+          (sort.favoriteCount && sort.favoriteCount * (favorites(a) - favorites(b))) || (sort.createdAt ?? -1) * byAge(a, b),
+      );
+      return page(sorted, paging, (collection) => collectionView(ctx, collection));
+    }),
+
+  mine: userProcedure
+    .output(collectionMineOutput)
+    .query(({ ctx }) =>
+      collectionsOf(ctx.db.collections, ctx.viewer).map((collection) => collectionView(ctx, collection)),
+    ),
+
+  status: userProcedure
+    .input(collectionStatusInput)
+    .output(collectionStatusOutput)
+    .query(({ ctx: { db, viewer }, input }) =>
+      Object.fromEntries(collectionsOf(db.collections, viewer).map((collection) => [collection._id, holds(collection, input)])),
+    ),
+
+  detail: publicProcedure
+    .input(collectionDetailInput)
+    .output(collectionOutput)
+    .query(({ ctx, input }) => collectionView(ctx, readable(ctx.db, input.id, ctx.viewer))),
+
+  items: publicProcedure
+    .input(collectionDetailInput)
+    .output(collectionItemsOutput)
+    .query(({ ctx, input }) => collectionModItems(ctx, readable(ctx.db, input.id, ctx.viewer))),
+
+  create: userProcedure
+    .input(createCollectionInput)
+    .output(collectionOutput)
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
+      const collection = createCollection({ userId: viewer._id, name: input.name });
+      db.collections.set(collection._id, collection);
+      return collectionView(ctx, collection);
+    }),
+
+  update: userProcedure
+    .input(updateCollectionInput)
+    .output(collectionOutput)
+    .mutation(({ ctx, input: { id, ...changes } }) => {
+      const collection = own(ctx.db, id, ctx.viewer);
+      Object.assign(collection, given(changes));
+      return collectionView(ctx, collection);
+    }),
+
+  remove: userProcedure
+    .input(collectionDetailInput)
+    .output(collectionMutationAck)
+    .mutation(({ ctx: { db, viewer }, input }) => {
+      const { _id, isDefault } = own(db, input.id, viewer);
+      if (isDefault) refuse('BAD_REQUEST', 'Your first collection cannot be deleted.');
+      return { success: db.collections.delete(_id) };
+    }),
+
+  addItem: userProcedure
+    .input(collectionItemMutationInput)
+    .output(collectionMutationAck)
+    .mutation(({ ctx: { db, viewer }, input: { id, ...item } }) => {
+      const collection = own(db, id, viewer);
+      if (item.targetName === 'Mod') found(db.mods.get(item.targetId), 'This scenario does not exist.');
+      if (!holds(collection, item)) collection.items.push(item);
+      return { success: true };
+    }),
+
+  removeItem: userProcedure
+    .input(collectionItemMutationInput)
+    .output(collectionMutationAck)
+    .mutation(({ ctx: { db, viewer }, input: { id, targetName, targetId } }) => {
+      const collection = own(db, id, viewer);
+      collection.items = collection.items.filter((item) => item.targetName !== targetName || item.targetId !== targetId);
+      return { success: true };
+    }),
+
+  updateItems: userProcedure
+    .input(updateCollectionItemsInput)
+    .output(collectionMutationAck)
+    .mutation(({ ctx: { db, viewer }, input }) => {
+      own(db, input.id, viewer).items = input.items;
+      return { success: true };
+    }),
+
+  favorite: userProcedure
+    .input(collectionDetailInput)
+    .output(collectionMutationAck)
+    .mutation(({ ctx: { db, viewer }, input }) => {
+      db.favorites.add(viewer._id, readable(db, input.id, viewer)._id);
+      return { success: true };
+    }),
+
+  cancelFavorite: userProcedure
+    .input(collectionDetailInput)
+    .output(collectionMutationAck)
+    .mutation(({ ctx: { db, viewer }, input }) => {
+      db.favorites.remove(viewer._id, input.id);
+      return { success: true };
+    }),
+});
+
+function readable(db: Db, id: string, viewer: User | null): Collection {
+  const collection = found(db.collections.get(id), 'This collection does not exist any more.');
+  allow(canSeeCollection(collection, viewer), 'This collection is private.');
+  return collection;
+}
+
+function own(db: Db, id: string, viewer: User): Collection {
+  const collection = readable(db, id, viewer);
+  allow(collection.userId === viewer._id, 'You may change only your own collections.');
+  return collection;
+}

@@ -1,0 +1,72 @@
+import { z } from 'zod';
+import {
+  appealInput,
+  appealQueueItem,
+  pendingCountsOutput,
+  reportInput,
+  reportQueueItem,
+  resolveAppealInput,
+  resolveReportsInput,
+} from '@/contract/report';
+import { newId } from '../data/newId';
+import { decideAppeal, decideReports } from '../data/moderation';
+import { findTarget } from '../data/targets';
+import { visibleTarget } from '../data/visibleTarget';
+import { appealItem, reportItems } from '../views/report';
+import { okOutput } from './okOutput';
+import { allow, found, refuse } from './refuse';
+import { modProcedure, publicProcedure, router, userProcedure } from './trpc';
+
+export const reportRouter = router({
+  report: userProcedure
+    .input(reportInput)
+    .output(okOutput)
+    .mutation(({ ctx: { db, viewer }, input }) => {
+      found(visibleTarget(db, viewer, input.targetName, input.targetId), 'This does not exist any more.');
+      if (input.reason.trim() === '') refuse('BAD_REQUEST', 'Please say what is wrong with it.');
+      db.reportQueue.reports.push({ ...input, id: newId(), userId: viewer._id, createdAt: new Date() });
+      return { ok: true };
+    }),
+
+  appeal: userProcedure
+    .input(appealInput)
+    .output(okOutput)
+    .mutation(({ ctx: { db, viewer }, input }) => {
+      const target = found(findTarget(db, input.targetName, input.targetId), 'This does not exist any more.');
+      allow(target.ownerId === viewer._id, 'Only its author may appeal.');
+      if (input.reason.trim() === '') refuse('BAD_REQUEST', 'Please say why it should come back.');
+      db.reportQueue.appeals.push({ ...input, id: newId(), userId: viewer._id, createdAt: new Date() });
+      return { ok: true };
+    }),
+
+  pendingCounts: publicProcedure.output(pendingCountsOutput).query(({ ctx: { db } }) => ({
+    reports: reportItems(db).length,
+    appeals: db.reportQueue.appeals.length,
+  })),
+
+  reportQueue: modProcedure.output(z.array(reportQueueItem)).query(({ ctx: { db } }) => reportItems(db)),
+
+  appealQueue: modProcedure
+    .output(z.array(appealQueueItem))
+    .query(({ ctx: { db } }) => db.reportQueue.appeals.map((appeal) => appealItem(db, appeal))),
+
+  resolveReports: modProcedure
+    .input(resolveReportsInput)
+    .output(okOutput)
+    .mutation(({ ctx: { db, viewer }, input }) => {
+      decideReports(db, viewer, input);
+      return { ok: true };
+    }),
+
+  resolveAppeal: modProcedure
+    .input(resolveAppealInput)
+    .output(okOutput)
+    .mutation(({ ctx: { db, viewer }, input }) => {
+      const appeal = found(
+        db.reportQueue.appeals.find(({ id }) => id === input.id),
+        'This appeal has been decided already.',
+      );
+      decideAppeal(db, viewer, appeal, input);
+      return { ok: true };
+    }),
+});

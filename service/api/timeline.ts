@@ -1,0 +1,74 @@
+import {
+  modTimelineInputSchema,
+  modTimelineLatestInputSchema,
+  modTimelineLatestOutputSchema,
+  publicTimelineInputSchema,
+  statusPageInputSchema,
+  statusViewPageOutputSchema,
+  tagTimelineInputSchema,
+} from '@/contract/status';
+import type { Db } from '../data/db';
+import { hashtagKey, titleHashtag } from '../data/hashtags';
+import { cursorPage } from '../data/paging';
+import { canSee, follows } from '../data/statusAccess';
+import { newestFirst, type Status } from '../data/statuses';
+import type { User } from '../data/users';
+import { statusView } from '../views/status';
+import { publicProcedure, router, userProcedure } from './trpc';
+
+export const timelineRouter = router({
+  home: userProcedure
+    .input(statusPageInputSchema)
+    .output(statusViewPageOutputSchema)
+    .query(({ ctx: { db, viewer }, input }) => {
+      const isTheirs = ({ authorId }: Status) => authorId === viewer._id || follows(db, viewer, authorId);
+      return statusPage(db, viewer, input, isTheirs);
+    }),
+
+  public: publicProcedure
+    .input(publicTimelineInputSchema)
+    .output(statusViewPageOutputSchema)
+    .query(({ ctx: { db, viewer }, input }) =>
+      statusPage(db, viewer, input, (status) => isListed(status) && (!input.local || db.users.has(status.authorId))),
+    ),
+
+  tag: publicProcedure
+    .input(tagTimelineInputSchema)
+    .output(statusViewPageOutputSchema)
+    .query(({ ctx: { db, viewer }, input }) => statusPage(db, viewer, input, isTagged(hashtagKey(input.tag)))),
+
+  mod: publicProcedure
+    .input(modTimelineInputSchema)
+    .output(statusViewPageOutputSchema)
+    .query(({ ctx: { db, viewer }, input }) => statusPage(db, viewer, input, isAboutMod(db, input.modId))),
+
+  modLatest: publicProcedure
+    .input(modTimelineLatestInputSchema)
+    .output(modTimelineLatestOutputSchema)
+    .query(({ ctx: { db }, input }) => {
+      const latest = [...db.statuses.values()].filter(isAboutMod(db, input.modId)).sort(newestFirst)[0];
+      return { lastStatusAt: latest?.createdAt ?? null };
+    }),
+});
+
+/** Those of the posts that the viewer may read, newest first. */
+export function statusPage(
+  db: Db,
+  viewer: User | null,
+  input: { cursor?: string; limit: number },
+  isWanted: (status: Status) => boolean,
+) {
+  const shown = [...db.statuses.values()].filter((status) => isWanted(status) && canSee(db, status, viewer));
+  return cursorPage(shown, input, (status) => statusView(db, status, viewer));
+}
+
+/** Only what was written for everybody turns up where people look for something new. */
+const isListed = ({ visibility, boostedId }: Status) => visibility === 'public' && !boostedId;
+
+const isTagged = (tag: string) => (status: Status) => isListed(status) && status.hashtags.has(tag);
+
+/** People write about a scenario under the hashtag of its title. */
+function isAboutMod(db: Db, modId: string) {
+  const tag = titleHashtag(db.mods.get(modId)?.title ?? '');
+  return tag ? isTagged(tag) : () => false;
+}

@@ -1,0 +1,114 @@
+import {
+  createTopicInput,
+  createTopicOutput,
+  deleteTopicInput,
+  deleteTopicOutput,
+  topicDetailInput,
+  topicDetailOutput,
+  topicListInput,
+  topicListOutput,
+  topicSearchInput,
+  topicSearchOutput,
+  updateTopicInput,
+  updateTopicOutput,
+} from '@/contract/topic';
+import { hasBlocked } from '../data/blocks';
+import type { Db } from '../data/db';
+import { newId } from '../data/newId';
+import { page } from '../data/paging';
+import type { Topic } from '../data/topics';
+import type { User } from '../data/users';
+import { canEditTopic, topicRow, topicView } from '../views/topic';
+import { given } from './given';
+import { allow, found } from './refuse';
+import { publicProcedure, router, userProcedure } from './trpc';
+
+export const topicRouter = router({
+  list: publicProcedure
+    .input(topicListInput)
+    .output(topicListOutput)
+    .query(({ ctx, input: { modId, userId, filter, sort = {}, ...paging } }) => {
+      const authorId = filter?.author ?? userId;
+      const rows = shownTopics(ctx.db, ctx.viewer)
+        .filter((topic) => (!modId || topic.modIds.includes(modId)) && (!authorId || topic.authorId === authorId))
+        .map((topic) => topicRow(ctx, topic));
+      const { likeCount, commentCount } = sort;
+      const direction = likeCount ?? commentCount ?? sort.createdAt ?? -1;
+      const key = likeCount ? 'likeCount' : commentCount ? 'commentCount' : 'createdAt';
+      return page(rows.toSorted((a, b) => direction * (Number(a[key]) - Number(b[key]))), paging, (row) => row);
+    }),
+
+  search: publicProcedure
+    .input(topicSearchInput)
+    .output(topicSearchOutput)
+    .query(({ ctx, input }) => {
+      const keyword = input.keyword.trim().toLowerCase();
+      const matches = shownTopics(ctx.db, ctx.viewer).filter(({ title, content }) =>
+        `${title}\n${content}`.toLowerCase().includes(keyword),
+      );
+      return page(matches, input, (topic) => topicRow(ctx, topic));
+    }),
+
+  detail: publicProcedure
+    .input(topicDetailInput)
+    .output(topicDetailOutput)
+    .query(({ ctx, input }) => {
+      const topic = topicOf(ctx.db, input.id);
+      topic.readCount += 1;
+      return topicView(ctx, topic);
+    }),
+
+  create: userProcedure
+    .input(createTopicInput)
+    .output(createTopicOutput)
+    .mutation(({ ctx, input: { modId, ...input } }) => {
+      const { db, viewer } = ctx;
+      if (modId) found(db.mods.get(modId), 'This scenario does not exist.');
+      const topic: Topic = {
+        _id: newId(),
+        authorId: viewer._id,
+        contentType: 'markdown',
+        isSpoiler: false,
+        isNSFW: false,
+        isHighlight: false,
+        readCount: 0,
+        createdAt: new Date(),
+        modIds: modId ? [modId] : [],
+        ...given(input),
+        title: input.title,
+        content: input.content,
+      };
+      db.topics.set(topic._id, topic);
+      return topicView(ctx, topic);
+    }),
+
+  update: userProcedure
+    .input(updateTopicInput)
+    .output(updateTopicOutput)
+    .mutation(({ ctx, input: { id, ...input } }) => {
+      const topic = editableTopic(ctx.db, id, ctx.viewer);
+      Object.assign(topic, given(input));
+      return topicView(ctx, topic);
+    }),
+
+  remove: userProcedure
+    .input(deleteTopicInput)
+    .output(deleteTopicOutput)
+    .mutation(({ ctx: { db, viewer }, input }) => ({
+      ok: db.topics.delete(editableTopic(db, input.id, viewer)._id),
+    })),
+});
+
+/** The latest first. */
+const shownTopics = (db: Db, viewer: User | null) =>
+  [...db.topics.values()]
+    .filter(({ authorId }) => !hasBlocked(db.blocks, viewer, 'User', authorId))
+    .sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
+
+const topicOf = (db: Db, id: string) => found(db.topics.get(id), 'This topic does not exist any more.');
+
+function editableTopic(db: Db, id: string, viewer: User) {
+  const topic = topicOf(db, id);
+  allow(canEditTopic(topic, viewer), 'You may change only your own topics.');
+  return topic;
+}

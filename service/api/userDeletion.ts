@@ -1,0 +1,21 @@
+import { accountDeletionCheckOutput } from '@/contract/user';
+import { scoreMods } from '../data/scoreMods';
+import { submissionsOf } from '../data/submissions';
+import { okOutput } from './okOutput';
+import { refuse } from './refuse';
+import { userProcedure } from './trpc';
+
+export const userDeletionProcedures = {
+  deletionCheck: userProcedure
+    .output(accountDeletionCheckOutput)
+    .query(({ ctx: { db, viewer } }) => ({ submissions: submissionsOf(db, viewer) })),
+
+  deleteAccount: userProcedure.output(okOutput).mutation(async ({ ctx: { db, viewer, accounts } }) => {
+    if (submissionsOf(db, viewer).length > 0) refuse('CONFLICT', 'Withdraw your scenarios before you delete your account.');
+    viewer.deletedAt = new Date();
+    for (const rate of db.rates.values()) if (rate.userId === viewer._id) rate.isHidden = true;
+    scoreMods(db.mods, db.rates, db.reactions);
+    await accounts.endSessions(viewer._id);
+    return { ok: true };
+  }),
+};

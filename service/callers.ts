@@ -1,0 +1,22 @@
+import { createDb } from './data/createDb';
+import { sampleAccount, type AccountName } from './data/users';
+import { appRouter } from './router';
+import { ObjectStore } from './storage/ObjectStore';
+
+/** Fresh sample data and the API on it, without HTTP: for tests of what procedures do. */
+export function createCallers(scenarios = 60) {
+  const origin = 'http://localhost:4600';
+  const db = createDb({ origin, scenarios });
+  const store = new ObjectStore(origin);
+  const as = (name: AccountName | null) =>
+    appRouter.createCaller({
+      db,
+      viewer: name && sampleAccount(db.users, name),
+      language: 'en',
+      accounts: { update: async () => {}, endSessions: async () => {} },
+      lendCredentials: (userId) => store.lend(userId),
+      obeyRules: async () => {},
+    }).v2;
+  const idOf = (name: AccountName) => sampleAccount(db.users, name)._id;
+  return { db, as, idOf };
+}

@@ -1,0 +1,19 @@
+import type { BlockTargetName } from '@/contract/block';
+import type { User } from './users';
+
+export interface Block {
+  id: string;
+  userId: string;
+  targetName: BlockTargetName;
+  targetId: string;
+  createdAt: Date;
+}
+
+/** What each member doesn't want to see, by who, which kind and what. */
+export type Blocks = Map<string, Block>;
+
+export const blockKey = (userId: string, targetName: BlockTargetName, targetId: string) =>
+  `${userId} ${targetName} ${targetId}`;
+
+export const hasBlocked = (blocks: Blocks, viewer: User | null, targetName: BlockTargetName, targetId: string) =>
+  viewer !== null && blocks.has(blockKey(viewer._id, targetName, targetId));

@@ -1,0 +1,49 @@
+import type { CollectionAccessLevel, CollectionItem } from '@/contract/collection';
+import { newId } from './newId';
+import type { User } from './users';
+
+export interface Collection {
+  _id: string;
+  userId: string;
+  name: string;
+  description: string;
+  /** Empty without an own cover. */
+  coverUrl: string;
+  isDefault: boolean;
+  accessLevel: CollectionAccessLevel;
+  /** Shown on the home page. */
+  isRecommended: boolean;
+  items: CollectionItem[];
+  createdAt: Date;
+}
+
+export type Collections = Map<string, Collection>;
+
+export function createCollection(given: Pick<Collection, 'userId' | 'name'> & Partial<Collection>): Collection {
+  return {
+    _id: newId(),
+    description: '',
+    coverUrl: '',
+    isDefault: false,
+    accessLevel: 'public',
+    isRecommended: false,
+    items: [],
+    createdAt: new Date(),
+    ...given,
+  };
+}
+
+/** Everybody has one collection from the start; it is made when it is first asked for. */
+export function collectionsOf(collections: Collections, user: User): Collection[] {
+  const own = [...collections.values()].filter(({ userId }) => userId === user._id);
+  if (own.some(({ isDefault }) => isDefault)) return own;
+  const first = createCollection({ userId: user._id, name: '★', isDefault: true, accessLevel: 'private' });
+  collections.set(first._id, first);
+  return [first, ...own];
+}
+
+export const holds = ({ items }: Collection, { targetName, targetId }: CollectionItem) =>
+  items.some((item) => item.targetName === targetName && item.targetId === targetId);
+
+export const canSeeCollection = ({ accessLevel, userId }: Collection, viewer: User | null) =>
+  accessLevel === 'public' || userId === viewer?._id;

@@ -1,0 +1,42 @@
+import type { CommentTargetName } from '@/contract/comment';
+
+export interface Comment {
+  id: string;
+  targetName: CommentTargetName;
+  targetId: string;
+  userId: string;
+  /** Markdown. */
+  content: string;
+  /** The top-level comment that this one stands under. */
+  parentId: string | null;
+  /** The reply that this one answers, if it isn't the top-level comment itself. */
+  replyToId: string | null;
+  /** Gone, but others have answered it: its place in the thread stays. */
+  isDeleted: boolean;
+  createdAt: Date;
+}
+
+export type Comments = Map<string, Comment>;
+
+/** Comments and replies that can still be read. */
+export function commentCount(comments: Comments, targetId: string) {
+  let count = 0;
+  for (const comment of comments.values()) if (comment.targetId === targetId && !comment.isDeleted) count += 1;
+  return count;
+}
+
+/** A comment that others have answered leaves its place behind, until they are gone as well. */
+export function removeComment(comments: Comments, comment: Comment) {
+  const hasAnswers = [...comments.values()].some(
+    ({ parentId, replyToId }) => parentId === comment.id || replyToId === comment.id,
+  );
+  if (hasAnswers) {
+    comment.isDeleted = true;
+    return;
+  }
+  comments.delete(comment.id);
+  for (const id of [comment.replyToId, comment.parentId]) {
+    const answered = comments.get(id ?? '');
+    if (answered?.isDeleted) removeComment(comments, answered);
+  }
+}

@@ -1,0 +1,17 @@
+import type { HelpWantedKind } from '@/contract/contribution';
+import type { Db } from './db';
+import { isListed, type Mod } from './mods';
+
+/** The scenarios that lack something, the most wanted first. */
+export function helpWanted({ mods, playMarks }: Db, kind: HelpWantedKind): Mod[] {
+  const wanted = ({ _id }: Mod) => playMarks.countOf(_id, 'want');
+  const lacks: Record<HelpWantedKind, (mod: Mod) => boolean> = {
+    noDescription: ({ description }) => !description?.trim(),
+    noCover: ({ coverUrl }) => !coverUrl,
+    noTags: ({ tags }) => tags.length === 0,
+    noReview: (mod) => mod.score.rateCount === 0 && wanted(mod) > 0,
+  };
+  return [...mods.values()]
+    .filter((mod) => isListed(mod) && lacks[kind](mod))
+    .sort((a, b) => wanted(b) - wanted(a) || b.createdAt.getTime() - a.createdAt.getTime());
+}

@@ -1,0 +1,83 @@
+import { EditLog, type LogEntry } from './editLog';
+import type { Mod } from './mods';
+import { Relation } from './Relation';
+import { isSuperuser } from './rights';
+import type { Sample } from './sample';
+import type { Tag } from './tags';
+import type { User } from './users';
+
+/** Every entry has been made by somebody, and many have been improved since. */
+export function seedEditLog(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>, tags: Map<string, Tag>): EditLog {
+  const administrators = [...users.values()].filter(isSuperuser).map(({ _id }) => _id);
+  const entries: LogEntry[] = [];
+  const add = (entry: Omit<LogEntry, 'id'>) => entries.push({ ...entry, id: sample.id(entries.length + 1) });
+
+  for (const mod of mods.values()) {
+    const target = { targetName: 'Mod', targetId: mod._id } as const;
+    const creation = { ...target, action: 'create', changedKeys: null, before: null, after: null } as const;
+    add({ ...creation, operatorId: mod.editorIds[0] ?? null, createdAt: mod.createdAt });
+    for (const { at, ...edit } of sampleEdits(sample, mod)) {
+      // Some improvements come from the service itself, some from an administrator.
+      const operatorId = sample.chance(0.04) ? null : sample.pick(sample.chance(0.1) ? administrators : mod.editorIds);
+      add({ ...target, action: 'update', ...edit, operatorId, createdAt: at });
+      mod.lastEditAt = at;
+    }
+    if (mod.merge) add(mergeEntry(mod, mod.merge, sample));
+  }
+  for (const { name, names } of tags.values()) {
+    if (!sample.chance(0.5)) continue;
+    const change = { changedKeys: ['names'], before: { names: { zh: name } }, after: { names } };
+    const createdAt = sample.daysAgo(sample.number(0, 90) + 0.4);
+    add({ targetName: 'Tag', targetId: name, action: 'update', ...change, operatorId: sample.pick(sample.pick([...mods.values()]).editorIds), createdAt });
+  }
+  return new EditLog(entries);
+}
+
+export function seedThanks(sample: Sample, users: Map<string, User>, { entries }: EditLog): Relation {
+  const thanks = new Relation();
+  const ids = [...users.values()].filter((user) => !user.deletedAt && user.username).map(({ _id }) => _id);
+  for (const { id, operatorId, targetName } of entries) {
+    if (targetName !== 'Mod' || !operatorId || !sample.chance(0.3)) continue;
+    for (const userId of sample.some(ids, sample.number(1, 6))) if (userId !== operatorId) thanks.add(userId, id);
+  }
+  return thanks;
+}
+
+function mergeEntry(mod: Mod, merge: NonNullable<Mod['merge']>, sample: Sample): Omit<LogEntry, 'id'> {
+  return {
+    targetName: 'Mod',
+    targetId: mod._id,
+    action: 'merge',
+    changedKeys: ['mergeTargetId', 'mergedAt'],
+    before: null,
+    after: { mergeTargetId: merge.targetId, mergedAt: merge.mergedAt.toISOString() },
+    operatorId: mod.editorIds[0] ?? null,
+    createdAt: sample.daysAgo(merge.isMerged ? 47 : 2.5),
+  };
+}
+
+/** Up to four edits, each of other fields, which led to what the entry is now. */
+function sampleEdits(sample: Sample, mod: Mod) {
+  const age = Date.now() - mod.createdAt.getTime();
+  const count = mod.description ? sample.pick([0, 0, 1, 1, 2, 3, 4]) : 0;
+  const fields = sample.some(Object.keys(EARLIER) as EditedField[], count);
+  const times = fields.map(() => mod.createdAt.getTime() + age * (sample.number(1, 99) / 100)).sort((a, b) => a - b);
+  return fields.map((field, index) => ({
+    changedKeys: [field],
+    before: { [field]: EARLIER[field](mod) },
+    after: { [field]: mod[field] },
+    at: new Date(times[index]!),
+  }));
+}
+
+type EditedField = keyof typeof EARLIER;
+
+/** What a field may have held before somebody improved it. */
+const EARLIER = {
+  description: ({ description }: Mod) => description?.slice(0, Math.ceil(description.length / 3)) ?? null,
+  tags: ({ tags }: Mod) => tags.slice(0, Math.floor(tags.length / 2)),
+  title: ({ title }: Mod) => `${title} (draft)`,
+  playerNumber: ({ playerNumber: [least] }: Mod) => [least, null],
+  alias: () => null,
+  languages: () => [],
+} satisfies Partial<Record<keyof Mod, (mod: Mod) => unknown>>;

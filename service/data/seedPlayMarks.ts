@@ -1,0 +1,21 @@
+import { isListed, type Mod } from './mods';
+import { PlayMarks } from './playMarks';
+import type { Sample } from './sample';
+import type { User } from './users';
+
+/** Everybody but newcomers has marked some. Well-known scenarios get most of the marks. */
+export function seedPlayMarks(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>): PlayMarks {
+  const playMarks = new PlayMarks();
+  const byFame = [...mods.values()].filter(isListed).toSorted((a, b) => b.viewCount - a.viewCount);
+  for (const { _id, username, deletedAt } of users.values()) {
+    if (!username || deletedAt) continue;
+    const count = Math.min(byFame.length, username === 'mira' ? 60 : sample.number(5, 45));
+    for (let n = 0; n < count; n += 1) {
+      const mod = byFame[Math.min(sample.number(0, byFame.length - 1), sample.number(0, byFame.length - 1))]!;
+      const at = sample.daysAgo(sample.number(0, 700) + n / count).toISOString();
+      const isPlayed = sample.chance(0.55);
+      playMarks.set(_id, mod._id, isPlayed ? { wantAt: null, playedAt: at } : { wantAt: at, playedAt: null });
+    }
+  }
+  return playMarks;
+}

@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { createCallers } from './callers';
+
+test('a username is free once, can be reserved, and stays for half a year', async () => {
+  const { db, as, idOf } = createCallers();
+  const newcomer = as('newcomer');
+  assert.deepEqual(await newcomer.actor.checkUsername({ username: 'MIRA' }), { available: false, reason: 'taken' });
+  assert.deepEqual(await newcomer.actor.checkUsername({ username: 'lantern' }), { available: false, reason: 'taken' });
+  assert.deepEqual(await newcomer.actor.checkUsername({ username: 'Orvanel' }), { available: false, reason: 'reserved' });
+  await assert.rejects(newcomer.actor.updateUsername({ username: 'mira' }), { code: 'CONFLICT' });
+
+  assert.deepEqual(await newcomer.actor.updateUsername({ username: 'nico' }), { newUsername: 'nico' });
+  assert.equal((await as(null).actor.lookup({ handle: '@nico' }))?.id, idOf('newcomer'));
+  assert.equal((await newcomer.actor.checkUsername({ username: 'nico_2' })).daysRemaining, 180);
+  await assert.rejects(newcomer.actor.updateUsername({ username: 'nico_2' }), { code: 'TOO_MANY_REQUESTS' });
+  db.usernameChanges.set(idOf('newcomer'), new Date(Date.now() - 181 * 86_400_000));
+  assert.deepEqual(await newcomer.actor.checkUsername({ username: 'nico_2' }), { available: true });
+});
+
+test('an account elsewhere is followed at once, a locked one only asked', async () => {
+  const { as } = createCallers();
+  const newcomer = as('newcomer');
+  const follow = async (handle: string) => {
+    const { id } = (await newcomer.actor.lookup({ handle }))!;
+    await newcomer.follow.followRemote({ remoteActorId: id });
+    return id;
+  };
+  const open = await follow('inkwell@dice.example');
+  const locked = await follow('@quiet_keeper@dice.example');
+  assert.deepEqual(await newcomer.follow.isFollowing({ targetUserId: open }), { following: true, requested: false });
+  assert.deepEqual(await newcomer.follow.isFollowing({ targetUserId: locked }), { following: false, requested: true });
+  const home = (await newcomer.timeline.home({})).data;
+  assert.ok(home.length > 0 && home.every(({ remoteActorId }) => remoteActorId === open));
+
+  await newcomer.follow.unfollowRemote({ remoteActorId: locked });
+  assert.deepEqual(await newcomer.follow.isFollowing({ targetUserId: locked }), { following: false, requested: false });
+});
+
+test('a gift comes once, and brings pendants that can be worn', async () => {
+  const { as } = createCallers();
+  const newcomer = as('newcomer');
+  await assert.rejects(newcomer.gift.retrieve({ code: 'too-late' }), { code: 'NOT_FOUND' });
+  assert.equal((await newcomer.gift.retrieve({ code: 'ivy' })).received, false);
+  const [pendant] = (await newcomer.gift.redeem({ code: 'ivy' })).items;
+  await assert.rejects(newcomer.gift.redeem({ code: 'ivy' }), { code: 'CONFLICT' });
+
+  assert.deepEqual((await newcomer.pendant.self()).map(({ id }) => id), [pendant?.itemId]);
+  await newcomer.pendant.activate({ pendantId: pendant!.itemId! });
+  assert.match((await newcomer.user.profile()).pendantUrl, /pendant/);
+  const others = (await newcomer.pendant.list({})).find(({ id }) => id !== pendant?.itemId)!;
+  await assert.rejects(newcomer.pendant.activate({ pendantId: others.id }), { code: 'FORBIDDEN' });
+});
+
+test('feedback that ships is closed, and its author told', async () => {
+  const { as } = createCallers();
+  const { number } = await as('newcomer').feedback.create({ type: 'bug', title: 'Dice roll off the table', body: 'Every time.' });
+  assert.equal((await as(null).feedback.list({})).issues[0]?.number, number);
+
+  const text = { zh: '骰子', en: 'Dice stay', ja: 'ダイス', ko: '주사위' };
+  const items = [{ kind: 'fix' as const, text, prNumber: 1, feedbackIssue: number }];
+  await assert.rejects(as('reader').changelog.saveDraft({ items }), { code: 'FORBIDDEN' });
+  const { id } = await as('moderator').changelog.saveDraft({ items });
+  await assert.rejects(as(null).changelog.detail({ id }), { code: 'NOT_FOUND' });
+
+  const { statusId } = await as('moderator').changelog.publish({ id });
+  await assert.rejects(as('moderator').changelog.deleteDraft({ id }), { code: 'CONFLICT' });
+  assert.equal((await as(null).changelog.list({})).data[0]?.items[0]?.reporter?.nickName, 'Nico');
+  assert.match((await as(null).status.detail({ statusId: statusId! }))?.content ?? '', /Dice stay/);
+  assert.equal((await as(null).feedback.detail({ number })).issue.state, 'closed');
+  assert.deepEqual((await as('newcomer').notification.list({})).data.map(({ type }) => type), ['changelog']);
+});
+
+test('an account goes only after its scenarios, and leaves its words without a name', async () => {
+  const { as, idOf } = createCallers();
+  const editor = as('editor');
+  const { submissions } = await editor.user.deletionCheck();
+  assert.ok(submissions.length > 0);
+  await assert.rejects(editor.user.deleteAccount(), /Withdraw your scenarios/);
+  for (const { _id } of submissions) await editor.module.withdraw({ id: _id });
+  await editor.user.deleteAccount();
+
+  const [post] = (await as(null).user.statuses({ userId: idOf('editor') })).data;
+  assert.equal(post?.account?.displayName, '[deleted]');
+  assert.equal((await as(null).rate.list({ userId: idOf('editor') })).totalCount, 0);
+});

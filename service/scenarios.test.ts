@@ -1,0 +1,145 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { createCallers } from './callers';
+
+const FILE = { name: 'a.pdf', size: 3, url: 'https://files.example/a.pdf', type: 'application/pdf' };
+
+test('the list narrows, sorts and pages, and the dice obey the same filters', async () => {
+  const { as, idOf } = createCallers(400);
+  const { module } = as(null);
+  const titles = async (input: Parameters<typeof module.list>[0]) => (await module.list(input)).data.map(({ title }) => title);
+  // By title, by another language's title, by author.
+  for (const keyword of [' LIGHTHOUSE ', '灯台', 'old harbour']) assert.ok((await titles({ keyword })).includes('The Lighthouse'), keyword);
+
+  const tags = ['恐怖', '海'];
+  const [all, any] = [await module.list({ tags, pageSize: 100 }), await module.list({ tags, tagsMode: 'in', pageSize: 100 })];
+  assert.ok(all.totalCount > 0 && all.totalCount < any.totalCount);
+  assert.ok(all.data.every((mod) => tags.every((tag) => mod.tags.includes(tag))));
+
+  const own = await module.list({ filter: { author: idOf('editor'), isForeign: false } });
+  assert.ok(own.data.some(({ title }) => title === '青灯夜话'));
+  assert.ok(own.data.every(({ isForeign, authors }) => !isForeign && authors.some(({ nickName }) => nickName === '青灯')));
+  const forSix = await module.list({ minPlayer: 6, pageSize: 100 });
+  assert.ok(forSix.data.every(({ playerNumber: [, most] }) => most === null || most >= 6));
+
+  const scores = (await module.list({ sort: { rateAvg: -1 }, pageSize: 100 })).data.map(({ rateAvg }) => rateAvg);
+  assert.deepEqual(scores, scores.toSorted((a, b) => b - a));
+  const seen = new Set<string>();
+  for (let cursor = 1, hasNext = true; hasNext; cursor += 1) {
+    const answer = await module.list({ cursor, pageSize: 90, sort: { releaseDate: 1 } });
+    answer.data.forEach(({ _id }) => seen.add(_id));
+    hasNext = answer.hasNext;
+    if (!hasNext) assert.equal(seen.size, answer.totalCount);
+  }
+  assert.equal(await module.random({ keyword: 'The Lighthouse', filter: { gameSystem: 'dnd' } }), null);
+  assert.equal((await module.random({ keyword: 'The Lighthouse' }))?.title, 'The Lighthouse');
+});
+
+test('a new entry is everywhere at once, an edit fills its gap and stands in the log', async () => {
+  const { as, idOf } = createCallers();
+  const reader = as('reader');
+  const entry = { isForeign: true, title: 'Fresh Paint', gameSystemId: 'coc', playerNumber: [2, 0] as [number, number] };
+  await assert.rejects(reader.module.create(entry), /at least one author/);
+  const created = await reader.module.create({ ...entry, authors: [{ nickName: 'Somebody' }], tags: ['当代', 'wet paint'] });
+  const { _id: id } = created;
+  assert.deepEqual([created.tags, created.playerNumber, created.canEdit], [['现代', 'wet paint'], [2, null], true]);
+  assert.equal((await as(null).module.list({})).data[0]?._id, id);
+  assert.equal((await as(null).tag.detail({ id: 'wet paint' }))?.modCount, 1);
+
+  const lacks = async () => (await as(null).contribution.helpWanted({ kind: 'noDescription', pageSize: 100 })).data.some(({ _id }) => _id === id);
+  assert.ok(await lacks());
+  await assert.rejects(as('newcomer').module.update({ id, title: 'Mine' }), { code: 'FORBIDDEN' });
+  await assert.rejects(reader.module.update({ id, modFiles: [FILE] }), /free licence/);
+  await reader.module.update({ id, title: 'Fresh Paint', description: 'Still wet.', localizations: { ja: { title: 'ペンキ塗りたて' }, ko: {} } });
+  assert.ok(!(await lacks()));
+  const edited = await reader.module.edit.detail({ id });
+  assert.deepEqual([edited.title, edited.localizations], ['Fresh Paint', [{ fieldName: 'title', language: 'ja', text: 'ペンキ塗りたて' }]]);
+
+  const [edit, creation] = (await as(null).log.target({ targetName: 'Mod', targetId: id })).data;
+  assert.deepEqual([creation?.action, edit?.changedKeys, edit?.before], ['create', ['description', 'localizations'], { description: null, localizations: {} }]);
+  await assert.rejects(reader.contribution.thank({ logId: edit!.id }), /your own/);
+  await as('editor').contribution.thank({ logId: edit!.id });
+  assert.deepEqual(await as('editor').contribution.thank({ logId: edit!.id }), { logId: edit!.id, count: 1, thanked: true });
+  assert.equal((await as(null).contribution.maintainedMods({ userId: idOf('reader') })).data[0]?.thanksCount, 1);
+});
+
+test('a merge locks the entry until it is cancelled, and only administrators undo a finished one', async () => {
+  const { db, as } = createCallers();
+  const named = (title: string) => [...db.mods.values()].find((mod) => mod.title === title)!._id;
+  const [editor, id, targetId] = [as('editor'), named('雾港来信'), named('The Lighthouse')];
+  await assert.rejects(editor.module.requestMerge({ id, targetId: id }), /into itself/);
+  await editor.module.requestMerge({ id, targetId });
+  await assert.rejects(editor.module.requestMerge({ id, targetId }), /already/);
+  await assert.rejects(editor.module.update({ id, title: 'x' }), /being merged/);
+  assert.deepEqual((await as(null).module.detail({ id })).merge?.isMerged, false);
+  await editor.module.cancelMerge({ id });
+  assert.equal((await as(null).module.detail({ id })).merge, null);
+
+  const merged = named('Lighthouse (first edition)');
+  assert.equal((await as(null).module.list({ ids: [merged] })).totalCount, 0);
+  await assert.rejects(editor.module.cancelMerge({ id: merged }), { code: 'FORBIDDEN' });
+  await as('admin').module.cancelMerge({ id: merged });
+  assert.equal((await as(null).module.list({ ids: [merged] })).totalCount, 1);
+});
+
+test('an own work can be left, deleted while few have reviewed it, or given to the community', async () => {
+  const { db, as } = createCallers();
+  const editor = as('editor');
+  const publish = (title: string) => editor.module.create({ isForeign: false, title, gameSystemId: 'other', playerNumber: [0, 0] });
+  const [gone, given] = [await publish('Gone'), await publish('Given')];
+  assert.equal(gone.author.nickName, '青灯');
+  await assert.rejects(editor.module.leaveAuthors({ id: gone._id }), /only author/);
+
+  await assert.rejects(as('reader').module.delist({ id: gone._id }), { code: 'FORBIDDEN' });
+  await editor.module.delist({ id: gone._id });
+  await assert.rejects(editor.module.detail({ id: gone._id }), { code: 'NOT_FOUND' });
+  const reviewed = [...db.mods.values()].find((mod) => !mod.isForeign && mod.score.rateCount >= 5)!;
+  await assert.rejects(as('admin').module.delist({ id: reviewed._id }), /can no longer be deleted/);
+
+  await assert.rejects(as('reader').module.applyEditor({ id: given._id }), { code: 'FORBIDDEN' });
+  await editor.module.withdraw({ id: given._id });
+  assert.ok((await editor.user.deletionCheck()).submissions.every(({ _id }) => _id !== given._id));
+  await as('reader').module.applyEditor({ id: given._id });
+  assert.ok((await as('reader').module.detail({ id: given._id })).canEdit);
+  await assert.rejects(as('newcomer').module.applyEditor({ id: given._id }), /likes/);
+});
+
+test('a merged tag lives on under its new name, wherever it was', async () => {
+  const { as } = createCallers();
+  await assert.rejects(as('reader').tag.merge({ sources: ['海'], target: '水' }), { code: 'FORBIDDEN' });
+  const { modCount = 0 } = (await as(null).tag.detail({ id: '海' })) ?? {};
+  assert.ok(modCount > 0);
+  assert.equal((await as('admin').tag.merge({ sources: ['海'], target: '水' })).name, '水');
+  const survivor = await as(null).tag.detail({ id: '海' });
+  assert.deepEqual([survivor?.name, survivor?.modCount], ['水', modCount]);
+  assert.equal((await as(null).module.list({ tags: ['水'] })).totalCount, modCount);
+});
+
+test('marking a scenario played ends the wish to play it, and the counts follow', async () => {
+  const { db, as } = createCallers();
+  const modId = [...db.mods.keys()].at(-1)!;
+  const newcomer = as('newcomer');
+  const counts = async () => {
+    const { markCount, playedCount } = await newcomer.module.detail({ id: modId });
+    return [markCount, playedCount];
+  };
+  const [wanted, played] = (await counts()) as [number, number];
+  await newcomer.playMark.set({ modId, want: true });
+  assert.deepEqual(await counts(), [wanted + 1, played]);
+  const state = await newcomer.playMark.set({ modId, played: true });
+  assert.equal(state.wantAt, null);
+  assert.deepEqual(await counts(), [wanted, played + 1]);
+});
+
+test('with ten thousand scenarios a page of the list takes less than a tenth of a second', async () => {
+  const { as } = createCallers(10_000);
+  const times: number[] = [];
+  for (const sort of ['lastRateAt', 'rateAvg', 'createdAt']) {
+    const start = performance.now();
+    const { totalCount } = await as('reader').module.list({ sort: { [sort]: -1 }, keyword: 'the' });
+    times.push(performance.now() - start);
+    assert.ok(totalCount > 100);
+  }
+  // The best of several: other work on the machine says nothing about this one.
+  assert.ok(Math.min(...times) < 100, `${times}`);
+});

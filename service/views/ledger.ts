@@ -1,0 +1,19 @@
+import type { LedgerMod, LedgerUser, LogThanks } from '@/contract/contribution';
+import type { Db } from '../data/db';
+import type { Mod } from '../data/mods';
+import type { User } from '../data/users';
+import { nickNameOf } from './user';
+
+export function ledgerUser({ users }: Db, userId: string): LedgerUser {
+  const user = users.get(userId);
+  if (!user) return { _id: userId, nickName: '', avatarUrl: '', username: null };
+  return { _id: userId, nickName: nickNameOf(user), avatarUrl: user.avatarUrl, username: user.username };
+}
+
+export const ledgerMod = ({ _id, title, coverUrl }: Mod): LedgerMod => ({ _id, title, coverUrl });
+
+export const thanksView = ({ thanks }: Db, logId: string, viewer: User | null): LogThanks => ({
+  logId,
+  count: thanks.to(logId).size,
+  thanked: viewer !== null && thanks.has(viewer._id, logId),
+});

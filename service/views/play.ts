@@ -1,0 +1,92 @@
+import type { CharacterDetail, CharacterRef, PlayCard, PlayDetail, PlayModRef, PlaySeat, PlayUser } from '@/contract/play';
+import type { Db } from '../data/db';
+import { canEditPlay, canSeePlay, isAtTable, seatOf, type Character, type Play, type Seat } from '../data/plays';
+import type { User } from '../data/users';
+import { nickNameOf } from './user';
+
+export function playView(db: Db, play: Play, viewer: User | null): PlayDetail {
+  return {
+    ...play,
+    createdAt: play.createdAt.toISOString(),
+    mod: playModView(db, play),
+    seats: play.seats.map((seat) => seatView(db, play, seat)),
+    sessions: play.sessions.map((session, index) => ({
+      ...session,
+      seq: index + 1,
+      playedAt: session.playedAt.toISOString(),
+      attendees: session.attendees.map(({ seatId, characterId }) => ({ seatId, character: characterView(db, characterId) })),
+    })),
+    viewer: {
+      canEdit: canEditPlay(play, viewer),
+      isCreator: play.creatorId === viewer?._id,
+      seatId: seatOf(play, viewer?._id)?.id ?? null,
+    },
+  };
+}
+
+/** `userId` is whom the list is about. */
+export function playCardView(db: Db, play: Play, userId: string | null): PlayCard {
+  const seat = seatOf(play, userId ?? undefined);
+  const last = play.sessions.at(-1);
+  return {
+    ...play,
+    mod: playModView(db, play),
+    seat: seat ? seatView(db, play, seat) : null,
+    sessionCount: play.sessions.length,
+    totalMinutes: minutesOf(play),
+    firstPlayedAt: play.sessions[0]?.playedAt.toISOString() ?? null,
+    lastPlayedAt: last?.playedAt.toISOString() ?? null,
+    lastDatePrecision: last?.datePrecision ?? null,
+    members: play.seats.map(({ role, userId: member, displayName }) => ({ role, user: playUserView(db, member), displayName })),
+  };
+}
+
+export function characterDetailView(db: Db, character: Character, viewer: User | null): CharacterDetail {
+  const { id } = character;
+  const plays = [...db.plays.values()].filter((play) => charactersIn(play).has(id) && canSeePlay(play, viewer));
+  const companions = new Set(plays.flatMap((play) => [...charactersIn(play)]).filter((other) => other !== id));
+  return {
+    character,
+    owner: playUserView(db, character.ownerId),
+    plays: plays.sort(latestPlayFirst).map((play) => playCardView(db, play, character.ownerId)),
+    sessionCount: plays
+      .flatMap(({ sessions }) => sessions)
+      .filter(({ attendees }) => attendees.some(({ characterId }) => characterId === id)).length,
+    companions: [...companions].flatMap((other) => characterView(db, other) ?? []),
+    canEdit: viewer !== null && character.ownerId === viewer._id,
+  };
+}
+
+export const characterView = (db: Db, id: string | null): CharacterRef | null => db.characters.get(id ?? '') ?? null;
+
+export function playUserView(db: Db, id: string | null): PlayUser | null {
+  const user = db.users.get(id ?? '');
+  return user ? { _id: user._id, nickName: nickNameOf(user), avatarUrl: user.avatarUrl, username: user.username } : null;
+}
+
+export function playModView(db: Db, { modId }: Play): PlayModRef | null {
+  const mod = db.mods.get(modId ?? '');
+  return mod ? { _id: mod._id, title: mod.title, coverUrl: mod.coverUrl, handouts: mod.handouts } : null;
+}
+
+export const minutesOf = ({ sessions }: Play) =>
+  sessions.reduce((sum, { durationMinutes }) => sum + (durationMinutes ?? 0), 0);
+
+export const charactersIn = ({ seats, sessions }: Play) =>
+  new Set([...seats, ...sessions.flatMap(({ attendees }) => attendees)].flatMap(({ characterId }) => characterId ?? []));
+
+const lastPlayed = ({ sessions, createdAt }: Play) => sessions.at(-1)?.playedAt ?? createdAt;
+
+export const latestPlayFirst = (a: Play, b: Play) => lastPlayed(b).getTime() - lastPlayed(a).getTime();
+
+function seatView(db: Db, play: Play, seat: Seat): PlaySeat {
+  const isCreator = seat.userId === play.creatorId;
+  return {
+    ...seat,
+    user: playUserView(db, seat.userId),
+    character: characterView(db, seat.characterId),
+    canEdit: isCreator || (seat.canEdit && seat.userId !== null && isAtTable(play, seat.userId)),
+    isCreator,
+    inviteExpiresAt: seat.invite?.expiresAt.toISOString() ?? null,
+  };
+}
