@@ -13,6 +13,7 @@ const PAGES = {
   sheets: 'Sheets and dialogs',
   forms: 'Forms and toasts',
   richtext: 'Markdown and old reviews, hostile texts too',
+  editor: 'The Markdown editor',
   device: 'Files, pictures and links of the device',
   scenes: 'The mascot and its scenes',
 };

@@ -1,0 +1,137 @@
+import assert from 'node:assert/strict';
+import { createSample } from '../service/data/sample';
+import { flow, type App } from './app';
+
+/** What everybody talks about: 32 threads, the first with 14 answers. */
+const LIVELY = createSample('topic', '').id(1);
+const PICTURE = {
+  name: 'my [map].png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+const field = (app: App) => app.field(/Share your thoughts|Be the first/);
+const draft = (app: App) => field(app).inputValue();
+
+async function openTopic(app: App) {
+  await app.open(`/topic/${LIVELY}`);
+  await app.see('Oldest first');
+}
+
+flow('a comment with a mention and a picture outlives leaving and a lost connection', async (app) => {
+  await app.signIn('reader');
+  await openTopic(app);
+  const count = parseInt(await app.text(/^\d+ Comments$/).innerText());
+  await field(app).click();
+  await app.page.keyboard.type('Ask @');
+  await app.see(/Followers$/);
+  await app.page.keyboard.type('Hol');
+  await app.press(/^Hollis/);
+  await app.press('Bold');
+  await app.page.keyboard.type('now');
+  await app.page.keyboard.press('End');
+  const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.press('Insert image')]);
+  await chooser.setFiles(PICTURE);
+  await app.page.waitForFunction(() => document.querySelector('textarea')?.value.includes('!['));
+  const text = await draft(app);
+  assert.match(text, /^Ask \[Hollis\]\(mention:\w+\) \*\*now\*\*\n\n!\[my map\.png\]\(http.*\.png\)\n\n$/);
+
+  await app.page.waitForTimeout(700); // drafts are written when the typing pauses
+  await app.open('/');
+  await openTopic(app);
+  assert.equal(await draft(app), text);
+
+  await app.page.context().setOffline(true);
+  await app.press('Post comment');
+  await app.see('Failed to fetch');
+  assert.equal(await draft(app), text);
+  await app.page.context().setOffline(false);
+  await app.rule({ procedure: 'v2.comment.create', delayMs: 500 });
+  await app.press('Post comment');
+  await field(app).press('End');
+  await field(app).pressSequentially(' and more');
+  await app.see('Comment posted');
+  await app.see(`${count + 1} Comments`);
+  assert.equal((await draft(app)).trim(), 'and more');
+
+  await app.press('Newest first');
+  await app.see(/^Ask /);
+  await app.page.getByRole('img', { name: 'my map.png' }).waitFor();
+  await app.page.getByRole('link', { name: 'Hollis' }).click();
+  await app.see('Followers');
+  assert.equal((await app.requests('v2.comment.create')).length, 1);
+});
+
+flow('a conversation can be followed, answered and cleaned up', async (app) => {
+  await app.signIn('reader');
+  await openTopic(app);
+  await app.press('Newest first');
+  await app.press('View 14 replies');
+  const more = app.page.getByRole('button', { name: 'Load More' });
+  await more.nth(1).waitFor();
+  await more.first().click();
+  await more.nth(1).waitFor({ state: 'detached' });
+
+  await app.press('View thread');
+  await app.see('Conversation');
+  await app.press('Reply');
+  await app.page.keyboard.type('Mine too');
+  await app.rule({ procedure: 'v2.comment.reply', error: { code: 'FORBIDDEN', message: 'This topic is closed.' } });
+  await app.press('Post comment');
+  await app.see('This topic is closed.');
+  await app.press('Post comment');
+  await app.see('Comment posted');
+  await app.seeNot(/^Reply to .*: /);
+  await app.see('Mine too');
+
+  await app.press('Delete');
+  await app.see(/^Delete comment/);
+  await app.press('Delete');
+  await app.see('Comment deleted');
+  await app.seeNot('Mine too');
+});
+
+flow('a like shows at once, and a refused one is taken back', async (app) => {
+  await app.signIn('newcomer');
+  await openTopic(app);
+  const like = app.button(/^Like$/);
+  const before = Number(await like.textContent());
+  await app.rule({ procedure: 'v2.like.declare', delayMs: 300, error: { code: 'FORBIDDEN', message: 'No.' } });
+  await like.click();
+  assert.equal(Number(await like.textContent()), before + 1);
+  await app.page.locator('[aria-selected=true][aria-label=Like]').waitFor({ state: 'detached' });
+  assert.equal(Number(await like.textContent()), before);
+  await like.click();
+  await app.page.waitForLoadState('networkidle');
+  assert.equal(await like.getAttribute('aria-selected'), 'true');
+  assert.equal(Number(await like.textContent()), before + 1);
+});
+
+flow('a comment in a conversation is reported once its sheet has made room', async (app) => {
+  await app.signIn('reader');
+  await openTopic(app);
+  await app.press('View thread');
+  await app.see('Conversation');
+  await app.press('Report');
+  await app.see('Select Report Reason');
+  await app.press('Advertising');
+  await app.write('Details', '  Sells dice.\n ');
+  await app.press('Submit Report');
+  await app.see('Report submitted successfully');
+  await app.seeNot('Select Report Reason');
+  const [report] = await app.requests('v2.report.report');
+  assert.partialDeepStrictEqual(report, {
+    input: { targetName: 'Comment', classification: 'spam', reason: 'Sells dice.' },
+  });
+});
+
+flow('a guest reads everything and signs in to write', async (app) => {
+  await openTopic(app);
+  await app.button('View thread').waitFor();
+  assert.equal(await app.button('Reply').count(), 0);
+  await app.press(/^Sign in to leave a comment/);
+  await app.at('/sign-in');
+});

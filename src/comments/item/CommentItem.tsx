@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { MarkdownContent } from '@/richtext/MarkdownContent';
+import { PersonAvatar } from '@/ui/PersonAvatar';
+import { Text } from '@/ui/Text';
+import { UserCardTrigger } from '@/ui/UserCardTrigger';
+import { formatRelativeTime } from '@/ui/formatRelativeTime';
+import { CommentItemActions } from './CommentItemActions';
+import type { CommentItemProps } from './CommentItemProps';
+
+export function CommentItem(props: CommentItemProps) {
+  const { t } = useTranslation('forum');
+  const { comment, replyTo } = props;
+  const { id, nickName, avatarUrl } = comment.user;
+  const name = nickName || t('deleted_user');
+  return (
+    <View className="flex-row items-start gap-3">
+      <UserCardTrigger userId={id}>
+        <View role="img" aria-label={name}>
+          <PersonAvatar uri={avatarUrl} name={name} size={32} />
+        </View>
+      </UserCardTrigger>
+      <View className="min-w-0 flex-1 gap-1">
+        <View className="flex-row flex-wrap items-center gap-x-2">
+          <UserCardTrigger userId={id}>
+            <Text size="sm" weight="medium">
+              {name}
+            </Text>
+          </UserCardTrigger>
+          {replyTo && (
+            <Text size="xs" className="text-muted-foreground">
+              {`${t('comment_reply_to')} @${replyTo.user.nickName}`}
+            </Text>
+          )}
+          <Text size="xs" className="text-muted-foreground">
+            {formatRelativeTime(comment.createdAt)}
+          </Text>
+        </View>
+        <MarkdownContent markdown={comment.content.trim()} size="sm" />
+        <CommentItemActions {...props} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,84 @@
+import { useMutation } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import type { Comment, CommentListInput, CommentReply, CommentTargetName } from '@/contract/comment';
+import { apiHooks } from '@/frame/apiHooks';
+import { confirmAction } from '@/ui/confirm';
+import { showError } from '@/ui/showError';
+import { showSuccess } from '@/ui/showSuccess';
+import { nextPage, usePageItems } from '@/ui/usePageItems';
+
+const PAGE_SIZE = 10;
+const idOf = ({ id }: CommentReply) => id;
+
+export function useComments(input: Required<Pick<CommentListInput, 'targetName' | 'targetId' | 'sortKey' | 'sortOrder'>>) {
+  const query = apiHooks.v2.comment.list.useInfiniteQuery(
+    { ...input, pageSize: PAGE_SIZE },
+    { initialCursor: 1, getNextPageParam: nextPage },
+  );
+  const comments: Comment[] = usePageItems(query.data, idOf);
+  return { query, comments, totalCount: query.data?.pages[0]?.totalCount };
+}
+
+export function useReplies(commentId: string) {
+  const query = apiHooks.v2.comment.replies.useInfiniteQuery(
+    { commentId, pageSize: PAGE_SIZE },
+    { initialCursor: 1, getNextPageParam: nextPage },
+  );
+  const replies: CommentReply[] = usePageItems(query.data, idOf);
+  return { query, replies };
+}
+
+/** The answers that lead to a comment, and those to it. */
+export function useConversation(commentId: string) {
+  return apiHooks.v2.comment.dialog.useQuery({ commentId });
+}
+
+/** Writing and deleting under a target. Both are under way until the lists on screen show it. */
+export function useCommentMutations(targetName?: CommentTargetName) {
+  const { t } = useTranslation('forum');
+  const refresh = useRefreshComments(targetName);
+  const whenStored = {
+    onSuccess: () => {
+      showSuccess(t('comment_submitted'));
+      return refresh();
+    },
+    onError: showError,
+  };
+  const create = apiHooks.v2.comment.create.useMutation(whenStored);
+  const reply = apiHooks.v2.comment.reply.useMutation(whenStored);
+  const remove = apiHooks.v2.comment.remove.useMutation({
+    onSuccess: () => {
+      showSuccess(t('comment_deleted'));
+      return refresh();
+    },
+    onError: showError,
+  });
+
+  function confirmDelete(id: string) {
+    const title = `${t('comment_delete_title')}\n${t('comment_delete_desc')}`;
+    confirmAction(title, t('comment_delete'), t('cancel'), () => remove.mutate({ id }));
+  }
+
+  return { create, reply, confirmDelete };
+}
+
+/** What was commented on shows how many comments it has. */
+function useRefreshComments(targetName?: CommentTargetName) {
+  const { v2 } = apiHooks.useUtils();
+  const targets = { Rate: v2.rate, Topic: v2.topic, Collection: v2.collection, Mod: v2.module };
+  return () => Promise.all([v2.comment.invalidate(), targetName && targets[targetName].invalidate()]);
+}
+
+/** Under way until the lists have been read again, which also puts right what the service refused. */
+export function useLikeComment(id: string) {
+  const { client, v2 } = apiHooks.useUtils();
+  return useMutation({
+    mutationFn: (isLiked: boolean) =>
+      client.v2.like[isLiked ? 'declare' : 'cancelDeclare'].mutate({
+        targetName: 'Comment',
+        targetId: id,
+        attitude: 'like',
+      }),
+    onSettled: () => v2.comment.invalidate(),
+  });
+}

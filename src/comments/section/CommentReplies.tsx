@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, View } from 'react-native';
+import type { CommentReply } from '@/contract/comment';
+import { useTheme } from '@/theme/ThemeContext';
+import { CommentsLoadError } from '../item/CommentsLoadError';
+import { CommentItem } from '../item/CommentItem';
+import type { CommentCallbacks } from '../item/CommentItemProps';
+import { useReplies } from '../queries';
+import { MoreLink } from './MoreLink';
+
+interface CommentRepliesProps extends CommentCallbacks {
+  commentId: string;
+  /** The replies that came with the comment. */
+  preview: readonly CommentReply[];
+  repliesCount: number;
+  expanded: boolean;
+  onExpand: () => void;
+}
+
+/** The answers under a comment: a few at first, then all of them page by page. */
+export function CommentReplies({
+  commentId,
+  preview,
+  repliesCount,
+  expanded,
+  onExpand,
+  ...callbacks
+}: CommentRepliesProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('forum');
+  if (repliesCount === 0) return null;
+  return (
+    <View className="ml-4 gap-3 border-l pl-4" style={{ borderColor: colors.line }}>
+      {expanded ? (
+        <ExpandedReplies commentId={commentId} {...callbacks} />
+      ) : (
+        <>
+          <Replies replies={preview} {...callbacks} />
+          {repliesCount > preview.length && (
+            <MoreLink label={t('comment_load_replies', { count: repliesCount })} onPress={onExpand} />
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+function ExpandedReplies({ commentId, ...callbacks }: CommentCallbacks & { commentId: string }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('forum');
+  const { query, replies } = useReplies(commentId);
+  if (query.isPending) return <ActivityIndicator size="small" color={colors.primary} className="py-2" />;
+  return (
+    <>
+      <Replies replies={replies} {...callbacks} />
+      {query.isError && <CommentsLoadError onRetry={query.refetch} />}
+      {query.hasNextPage && (
+        <MoreLink label={t('load_more')} disabled={query.isFetchingNextPage} onPress={query.fetchNextPage} />
+      )}
+    </>
+  );
+}
+
+function Replies({ replies, ...callbacks }: CommentCallbacks & { replies: readonly CommentReply[] }) {
+  return replies.map((reply) => <CommentItem key={reply.id} comment={reply} replyTo={reply.replyTo} {...callbacks} />);
+}

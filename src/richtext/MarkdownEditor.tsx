@@ -1,0 +1,50 @@
+import { TextInput, View, type StyleProp, type TextStyle } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { FocusWhenSettled } from '@/ui/FocusWhenSettled';
+import { useFieldFrame } from '@/ui/useFieldFrame';
+import { EditorToolbar } from './editor/EditorToolbar';
+import { MentionSuggestions } from './editor/MentionSuggestions';
+import { useEditorInput } from './editor/useEditorInput';
+import { useImageInsert } from './editor/useImageInsert';
+
+interface MarkdownEditorProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder?: string;
+  maxLength?: number;
+  autoFocus?: boolean;
+  inputStyle?: StyleProp<TextStyle>;
+}
+
+/** The field for long texts: reviews, topics, profiles. */
+export function MarkdownEditor({ value, onChangeText, placeholder, maxLength, autoFocus, inputStyle }: MarkdownEditorProps) {
+  const { colors } = useTheme();
+  const editor = useEditorInput(value, onChangeText);
+  const image = useImageInsert(editor);
+  const frame = useFieldFrame();
+  return (
+    <View {...frame} className="gap-2">
+      <View
+        className="overflow-hidden rounded-xl border"
+        style={{ borderCurve: 'continuous', borderColor: colors.line, backgroundColor: colors.surface }}
+      >
+        <TextInput
+          {...editor.inputProps}
+          multiline
+          editable={!image.isUploading}
+          placeholder={placeholder}
+          placeholderTextColor={colors.mutedForeground}
+          maxLength={maxLength}
+          textAlignVertical="top"
+          className="web:field-sizing-content resize-none p-3 text-foreground outline-none"
+          style={[{ minHeight: 180, fontSize: 15, lineHeight: 22 }, inputStyle]}
+        />
+        {autoFocus && <FocusWhenSettled field={editor.inputProps.ref} />}
+        <View className="border-t" style={{ borderColor: colors.line }}>
+          <EditorToolbar editor={editor} image={image} />
+        </View>
+      </View>
+      {editor.mention && <MentionSuggestions mention={editor.mention} onPick={editor.pickMention} />}
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { readTextDraft, saveTextDraft } from './textDrafts';
+
+type Remove = (sent: string) => void;
+
+const openEditors = new Set<{ key: string; remove: Remove }>();
+
+/** Tells an open editor what has been sent under its key, be it by the editor that was here before. */
+export function whenSent(key: string, remove: Remove) {
+  const editor = { key, remove };
+  openEditors.add(editor);
+  return () => void openEditors.delete(editor);
+}
+
+/** A sent text must not come back, also when people left while it was on its way, or left and returned. */
+export async function removeSentText(key: string, sent: string) {
+  const editors = [...openEditors].filter((editor) => editor.key === key);
+  editors.forEach(({ remove }) => remove(sent));
+  if (editors.length > 0) return;
+  const draft = await readTextDraft(key).catch(() => null);
+  if (draft) saveTextDraft(key, typedSince(sent, draft.text));
+}
+
+/** What was written into a text while it was being sent. */
+export function typedSince(sent: string, now: string) {
+  const shorter = Math.min(sent.length, now.length);
+  let start = 0;
+  while (start < shorter && sent[start] === now[start]) start++;
+  let end = 0;
+  while (end < shorter - start && sent.at(-1 - end) === now.at(-1 - end)) end++;
+  return now.slice(start, now.length - end).trimStart();
+}

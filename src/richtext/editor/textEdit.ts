@@ -1,0 +1,21 @@
+/** Offsets count UTF-16 code units, as text fields do. */
+export interface TextSelection {
+  start: number;
+  end: number;
+}
+
+export interface EditableText {
+  text: string;
+  selection: TextSelection;
+}
+
+export type TextEdit = (before: EditableText) => EditableText;
+
+export const caretAt = (offset: number): TextSelection => ({ start: offset, end: offset });
+
+/** A selection may lie beyond the end when the text was replaced and the field hasn't reported yet. */
+export function splitAtSelection({ text, selection }: EditableText) {
+  const end = Math.min(selection.end, text.length);
+  const start = Math.min(selection.start, end);
+  return { head: text.slice(0, start), selected: text.slice(start, end), tail: text.slice(end) };
+}

@@ -1,0 +1,50 @@
+import { useCallback, useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
+import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
+import { activeMention, insertMention } from './mentionEdits';
+import { caretAt, type TextEdit, type TextSelection } from './textEdit';
+
+export type EditorInput = ReturnType<typeof useEditorInput>;
+
+/** Ties a multiline text field to the edits of the toolbar and to the mention being written. */
+export function useEditorInput(text: string, onChangeText: (text: string) => void) {
+  const ref = useRef<ComponentRef<typeof TextInput>>(null);
+  const [selection, setSelection] = useState(() => caretAt(text.length));
+  // Only for a moment: the field governs its own selection again as soon as it reports one.
+  const [imposed, setImposed] = useState<TextSelection>();
+
+  // Edits may come late, such as after an upload, and the toolbar isn't to be drawn again for every key.
+  const latest = useRef({ text, selection, onChangeText });
+  useLayoutEffect(() => {
+    latest.current = { text, selection, onChangeText };
+  });
+
+  const apply = useCallback((edit: TextEdit) => {
+    const after = edit(latest.current);
+    latest.current.onChangeText(after.text);
+    setSelection(after.selection);
+    setImposed(after.selection);
+  }, []);
+
+  // Once the edited text stands in the field: a field that was read-only until now can't be focused before.
+  useLayoutEffect(() => {
+    if (imposed) ref.current?.focus();
+  }, [imposed]);
+
+  const mention = activeMention(text, selection);
+
+  return {
+    apply,
+    mention,
+    pickMention: (user: { _id: string; nickName: string }) => mention && apply(insertMention(mention, user)),
+    inputProps: {
+      ref,
+      value: text,
+      onChangeText,
+      selection: imposed,
+      onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
+        setSelection(nativeEvent.selection);
+        setImposed(undefined);
+      },
+    },
+  };
+}

@@ -1,0 +1,14 @@
+import { useQuery } from '@tanstack/react-query';
+import { readTextDraft } from './textDrafts';
+
+/** Reads a draft once for each opening of its editor. Editors wait until it is no longer pending. */
+export function useStoredTextDraft(key?: string) {
+  return useQuery({
+    queryKey: ['text-draft', key],
+    queryFn: () => (key === undefined ? null : readTextDraft(key)),
+    staleTime: 'static',
+    gcTime: 0,
+    // A file that can't be read now won't be readable in a second either.
+    retry: false,
+  });
+}
