@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { AppealInput } from '@/contract/report';
+import { apiHooks } from '@/frame/apiHooks';
+import { Button } from '@/ui/Button';
+import { Input } from '@/ui/Input';
+import { Text } from '@/ui/Text';
+import { showError } from '@/ui/showError';
+import { showSuccess } from '@/ui/showSuccess';
+
+interface AppealFormProps extends Pick<AppealInput, 'targetName' | 'targetId'> {
+  onSent: () => void;
+}
+
+export function AppealForm({ targetName, targetId, onSent }: AppealFormProps) {
+  const { t } = useTranslation('forum');
+  const [text, setText] = useState('');
+  const reason = text.trim();
+  const { mutate, isPending } = apiHooks.v2.report.appeal.useMutation({
+    onSuccess: () => showSuccess(t('appeal_success')),
+    onError: showError,
+  });
+
+  // Closes only while this form is there: another one may have been opened in the meantime.
+  const send = () => mutate({ targetName, targetId, reason }, { onSuccess: onSent });
+
+  return (
+    <View className="gap-5">
+      <Text size="sm" className="text-muted-foreground">
+        {t('appeal_message')}
+      </Text>
+      <Input
+        placeholder={t('appeal_reason_placeholder')}
+        value={text}
+        onChangeText={setText}
+        multiline
+        inputContainerStyle={{ minHeight: 140 }}
+      />
+      <Button disabled={!reason} isLoading={isPending} onPress={send}>
+        {t('appeal_submit')}
+      </Button>
+    </View>
+  );
+}
