@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { RateDetailScreen } from '@/features/reviews/RateDetailScreen';
+import { useIdParam } from '@/frame/routeParams';
+
+export default function RateRoute() {
+  return <RateDetailScreen id={useIdParam()} />;
+}

@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { ScenarioRatesScreen } from '@/features/reviews/ScenarioRatesScreen';
+import { useIdParam } from '@/frame/routeParams';
+
+export default function ScenarioRatesRoute() {
+  return <ScenarioRatesScreen modId={useIdParam()} />;
+}

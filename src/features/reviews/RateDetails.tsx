@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { Rate } from '@/contract/rate';
+import { rateTagTone, type RateTag } from '@/contract/rateTags';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { toRgba } from '@/ui/toRgba';
+
+type PlayDetails = Pick<Rate, 'playMode' | 'playDuration' | 'difficulty'>;
+
+/** How it was played, and the tags the reviewer picked. */
+export function RateDetails({ rate }: { rate: PlayDetails & Pick<Rate, 'tags'> }) {
+  const { colors } = useTheme();
+  const line = usePlayDetailsLine(rate);
+  if (!line && !rate.tags.length) return null;
+  return (
+    <View className="gap-2">
+      {!!line && (
+        <Text className="text-[13px]" color={colors.ink400}>
+          {line}
+        </Text>
+      )}
+      {rate.tags.length > 0 && (
+        <View className="flex-row flex-wrap gap-1.5">
+          {rate.tags.map((tag) => (
+            <RateTagChip key={tag} tag={tag} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function usePlayDetailsLine({ playMode, playDuration, difficulty }: PlayDetails) {
+  const { t } = useTranslation('scenario');
+  return [
+    playMode && t(`Rate.play_mode_${playMode}`),
+    playDuration && t(`Rate.play_duration_${playDuration}`),
+    difficulty && `${t('Rate.difficulty')} ${t(`Rate.difficulty_${difficulty}`)}`,
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
+
+function RateTagChip({ tag }: { tag: RateTag }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  const isNegative = rateTagTone(tag) === 'negative';
+  return (
+    <View
+      className="rounded-full px-2.5 py-0.5"
+      style={{ backgroundColor: isNegative ? toRgba(colors.destructive, 0x1a / 0xff) : colors.tint10 }}
+    >
+      <Text className="text-[12px]" color={isNegative ? colors.destructive : colors.textAccent}>
+        {t(`RateTag.${tag}`)}
+      </Text>
+    </View>
+  );
+}

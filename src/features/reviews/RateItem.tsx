@@ -1,0 +1,104 @@
+import Ellipsis from 'lucide-react-native/icons/ellipsis';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { Rate } from '@/contract/rate';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { Badge } from '@/ui/Badge';
+import { formatNumber } from '@/ui/formatNumber';
+import { PressableCard } from '@/ui/Card';
+import { Text } from '@/ui/Text';
+import { RateActions } from './actions/RateActions';
+import { RateAuthor } from './item/RateAuthor';
+import { RateItemRemark } from './item/RateItemRemark';
+import { RateScenarioLine } from './item/RateScenarioLine';
+import { useItemSurface } from './item/useItemSurface';
+import { RateDetails } from './RateDetails';
+import { hasRemarkContent } from './RateRemark';
+import { RateReactionButtons } from './reactions/RateReactionButtons';
+import { TranslateButton } from './translation/TranslateButton';
+import { useRateTranslation } from './translation/useRateTranslation';
+import { OtherVersionsButton } from './versions/OtherVersionsButton';
+
+const BADGE_FROM = 50;
+
+export interface RateItemProps {
+  rate: Rate;
+  /** Names the scenario, for lists of several. */
+  showScenario?: boolean;
+  variant?: 'card' | 'list';
+  showDivider?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One review in a list. */
+export function RateItem({ rate, showScenario = false, variant = 'card', showDivider = false, style }: RateItemProps) {
+  const router = useRouter();
+  const { t } = useTranslation('scenario');
+  const surface = useItemSurface(variant, showDivider);
+  const translation = useRateTranslation(rate);
+  const openDetail = () => router.push(appHref(`/rate/${rate._id}`));
+  return (
+    <PressableCard role="article" onPress={openDetail} className={surface.className} style={[surface.style, style]}>
+      <View className="flex-row items-center gap-3">
+        <RateAuthor rate={rate} />
+        <MoreButton rate={rate} />
+      </View>
+      {showScenario && <RateScenarioLine mod={rate.mod} />}
+      {rate.remarkLength > BADGE_FROM && (
+        <Badge variant="outline" size="sm">
+          <Text>{t('Rate.text_length', { count: rate.remarkLength })}</Text>
+        </Badge>
+      )}
+      {hasRemarkContent(rate) && (
+        <RateItemRemark rate={rate} translatedText={translation.translatedText} onExpand={openDetail} />
+      )}
+      <RateDetails rate={rate} />
+      <OtherVersionsButton rate={rate} />
+      <View className="flex-row flex-wrap items-center gap-4">
+        <RateReactionButtons rate={rate} />
+        <CommentButton count={rate.commentCount} onPress={openDetail} />
+        {translation.canTranslate && <TranslateButton translation={translation} />}
+      </View>
+    </PressableCard>
+  );
+}
+
+function MoreButton({ rate }: { rate: Rate }) {
+  const { t } = useTranslation('scenario');
+  const { colors } = useTheme();
+  // Hardly any menu of a list is ever opened: none is made until then.
+  const [menu, setMenu] = useState<'unused' | 'open' | 'closed'>('unused');
+  return (
+    <>
+      <Pressable role="button" aria-label={t('web.more_actions')} hitSlop={8} onPress={() => setMenu('open')}>
+        <Ellipsis size={18} color={colors.mutedForeground} />
+      </Pressable>
+      {menu !== 'unused' && (
+        <RateActions rate={rate} visible={menu === 'open'} onClose={() => setMenu('closed')} showShare />
+      )}
+    </>
+  );
+}
+
+function CommentButton({ count, onPress }: { count: number; onPress: () => void }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('comment.title')}
+      hitSlop={8}
+      onPress={onPress}
+      className="flex-row items-center gap-1.5"
+    >
+      <MessageCircle size={18} color={colors.mutedForeground} />
+      <Text size="sm" className="text-muted-foreground">
+        {formatNumber(count)}
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,61 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { Rate } from '@/contract/rate';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { formatRelativeTime } from '@/ui/formatRelativeTime';
+import { Tag } from '@/ui/Tag';
+import { Text } from '@/ui/Text';
+import { isSpoiler } from '../item/isSpoiler';
+import { ReviewerAvatar } from '../item/ReviewerAvatar';
+import { useReviewerName } from '../item/useReviewerName';
+import { RateStars } from '../RateStars';
+import { RATE_TYPE_LABEL_KEYS, RATE_VIEW_LABEL_KEYS } from '../rateVocabulary';
+
+export function RateAuthorBlock({ rate }: { rate: Rate }) {
+  const router = useRouter();
+  const { t } = useTranslation();
+  const name = useReviewerName(rate);
+  const userId = rate.isAnonymous ? '' : rate.user._id;
+  return (
+    <View className="gap-3 px-4 pt-4">
+      <View className="flex-row items-center gap-3">
+        <Pressable
+          role={userId ? 'link' : undefined}
+          disabled={!userId}
+          onPress={() => router.push(appHref(`/user/${userId}`))}
+          className="flex-1 flex-row items-center gap-3"
+        >
+          <ReviewerAvatar rate={rate} size="lg" />
+          <View className="flex-1">
+            <Text weight="semibold" numberOfLines={1}>
+              {name}
+            </Text>
+            <Text size="sm" className="text-muted-foreground">
+              {formatRelativeTime(rate.createdAt)}
+            </Text>
+          </View>
+        </Pressable>
+        {rate.rate !== 0 && <Score value={rate.rate} />}
+      </View>
+      <View className="flex-row flex-wrap gap-2">
+        <Tag label={t(RATE_TYPE_LABEL_KEYS[rate.type])} />
+        <Tag label={t(RATE_VIEW_LABEL_KEYS[rate.view])} />
+        {isSpoiler(rate) && <Tag label={t('rate.spoiler')} />}
+      </View>
+    </View>
+  );
+}
+
+function Score({ value }: { value: number }) {
+  const { colors } = useTheme();
+  return (
+    <View className="items-end">
+      <Text weight="bold" color={colors.rating} style={{ fontSize: 28, lineHeight: 34 }}>
+        {value.toFixed(1)}
+      </Text>
+      <RateStars value={value} size="sm" compact />
+    </View>
+  );
+}

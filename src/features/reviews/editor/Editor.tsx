@@ -1,0 +1,105 @@
+import X from 'lucide-react-native/icons/x';
+import { useNavigation } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import type { Rate } from '@/contract/rate';
+import { useGoBack } from '@/frame/useGoBack';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { useTheme } from '@/theme/ThemeContext';
+import { Button } from '@/ui/Button';
+import { ConfirmSheet } from '@/ui/ConfirmSheet';
+import { IconButton } from '@/ui/IconButton';
+import { ScreenHeader } from '@/ui/ScreenHeader';
+import { Text } from '@/ui/Text';
+import { useKeepFocusedInputVisible } from '@/ui/useKeepFocusedInputVisible';
+import { rateDraftKey, rateDraftWriter } from '../form/rateDrafts';
+import { RateForm } from '../form/RateForm';
+import type { RateFormValues } from '../form/RateFormValues';
+import { useRateSubmit } from '../form/useRateSubmit';
+import { OtherVersionsNotice } from '../versions/OtherVersionsNotice';
+import { ScenarioHeading } from './ScenarioHeading';
+
+interface EditorProps {
+  modId: string;
+  rate: Rate | null;
+  start: RateFormValues;
+  title: string;
+  coverUrl: string | null;
+  gameSystemId: string;
+}
+
+export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: EditorProps) {
+  const goBack = useGoBack();
+  const navigation = useNavigation();
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  const keepInputVisible = useKeepFocusedInputVisible();
+  const [values, setValues] = useState(start);
+  const [draft] = useState(() => rateDraftWriter(rateDraftKey(rate, modId)));
+  const { submit, isSubmitting, remove, isDeleting } = useRateSubmit({
+    rate,
+    modId,
+    onDone: () => {
+      draft.clear();
+      // People may have left while the review was on its way.
+      if (navigation.isFocused()) goBack();
+    },
+  });
+  const change = (changes: Partial<RateFormValues>) => {
+    const changed = { ...values, ...changes };
+    setValues(changed);
+    draft.save(changed);
+  };
+  return (
+    <View className="flex-1 bg-background pt-safe">
+      <ScreenHeader
+        title={t(rate ? 'web.editRate' : 'web.rate')}
+        left={
+          <IconButton aria-label={t('translation:common.back')} onPress={goBack}>
+            <X size={24} color={colors.foreground} />
+          </IconButton>
+        }
+        right={
+          <Button size="sm" isLoading={isSubmitting} disabled={isDeleting} onPress={() => submit(values)}>
+            {t('Rate.publish')}
+          </Button>
+        }
+      />
+      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+        <ScrollView
+          {...keepInputVisible}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          className="flex-1"
+          contentContainerClassName="gap-5 px-4 pt-4 pb-safe-offset-8"
+        >
+          <ScenarioHeading title={title} coverUrl={coverUrl} />
+          {rate && rate.otherVersionIds.length > 0 && <OtherVersionsNotice rate={rate} />}
+          <RateForm rate={rate} gameSystemId={gameSystemId} values={values} onChange={change} />
+          {rate && <DeleteButton isDeleting={isDeleting} onConfirm={remove} />}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+function DeleteButton({ isDeleting, onConfirm }: { isDeleting: boolean; onConfirm: () => void }) {
+  const { t } = useTranslation('scenario');
+  const [isAsking, setIsAsking] = useState(false);
+  return (
+    <>
+      <Button variant="outline" isLoading={isDeleting} onPress={() => setIsAsking(true)}>
+        <Text className="text-destructive">{t('web.delete')}</Text>
+      </Button>
+      <ConfirmSheet
+        visible={isAsking}
+        onClose={() => setIsAsking(false)}
+        title={t('web.rate_delete_confirm_title')}
+        message={t('web.rate_delete_confirm_description')}
+        confirmLabel={t('web.delete')}
+        onConfirm={onConfirm}
+      />
+    </>
+  );
+}

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { Rate } from '@/contract/rate';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { RateView } from '../rateVocabulary';
+import { PlayDetailsSection } from './PlayDetailsSection';
+import type { ChangeValues, RateFormValues } from './RateFormValues';
+import { RateRulesLink } from './RateRulesLink';
+import { RateTagPicker } from './RateTagPicker';
+import { RateToggles } from './RateToggles';
+import { RemarkInput } from './RemarkInput';
+import { ScoreInput } from './ScoreInput';
+import { ViewSegmented } from './ViewSegmented';
+
+interface RateFormProps {
+  rate: Rate | null;
+  gameSystemId: string;
+  values: RateFormValues;
+  onChange: ChangeValues;
+}
+
+export function RateForm({ rate, gameSystemId, values, onChange }: RateFormProps) {
+  const { t } = useTranslation('scenario');
+  return (
+    <View className="gap-6">
+      <ScoreInput size={40} value={values.rate} onChange={(score) => onChange({ rate: score })} />
+      <ViewSegmented value={values.view} onChange={(view) => onChange({ view })} />
+      <Section title={t('editor.tags_label')}>
+        <RateTagPicker
+          gameSystemId={gameSystemId}
+          gm={values.view === RateView.KP}
+          score={values.rate}
+          value={values.tags}
+          onChange={(tags) => onChange({ tags })}
+        />
+      </Section>
+      <Section title={t('editor.text_label')}>
+        <RemarkInput rate={rate} value={values.remark} onChange={(remark) => onChange({ remark })} />
+      </Section>
+      {values.view !== RateView.OB && <PlayDetailsSection value={values} onChange={onChange} />}
+      <View className="gap-3.5">
+        <RateToggles rate={rate} values={values} onChange={onChange} />
+        <RateRulesLink />
+      </View>
+    </View>
+  );
+}
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <View className="gap-2.5">
+      <Text weight="semibold" color={colors.ink500} className="text-[13px]">
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { Rate } from '@/contract/rate';
+import { useAppSettings } from '@/platform/appSettings';
+import { showUserCard } from '@/ui/showUserCard';
+import { Text } from '@/ui/Text';
+import { RateStars } from '../RateStars';
+import { RATE_TYPE_LABEL_KEYS, RATE_VIEW_LABEL_KEYS, RateType } from '../rateVocabulary';
+import { minuteText } from './minuteText';
+import { ReviewerAvatar } from './ReviewerAvatar';
+import { useReviewerName } from './useReviewerName';
+
+/** Who wrote it, with what score, from which seat and when. */
+export function RateAuthor({ rate }: { rate: Rate }) {
+  const { t } = useTranslation();
+  const { showRateScores } = useAppSettings();
+  const name = useReviewerName(rate);
+  const userId = rate.isAnonymous ? '' : rate.user._id;
+  const showStars = showRateScores && rate.type === RateType.Rate && rate.rate > 0;
+  const meta = [t(RATE_TYPE_LABEL_KEYS[rate.type]), t(RATE_VIEW_LABEL_KEYS[rate.view]), minuteText(rate.createdAt)];
+  return (
+    <Pressable
+      role={userId ? 'button' : undefined}
+      disabled={!userId}
+      onPress={() => showUserCard(userId)}
+      className="flex-1 flex-row items-center gap-3"
+    >
+      <ReviewerAvatar rate={rate} />
+      <View className="flex-1">
+        <Text weight="semibold" numberOfLines={1}>
+          {name}
+        </Text>
+        <View className="flex-row items-center gap-1.5">
+          {showStars && <RateStars value={rate.rate} size="sm" compact />}
+          <Text size="xs" numberOfLines={1} className="shrink text-muted-foreground">
+            {meta.filter(Boolean).join('  ')}
+          </Text>
+        </View>
+      </View>
+    </Pressable>
+  );
+}

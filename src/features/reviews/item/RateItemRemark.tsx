@@ -1,0 +1,55 @@
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { Rate } from '@/contract/rate';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { RateBody } from '../translation/RateBody';
+import { isSpoiler } from './isSpoiler';
+import { useRecordState } from './useRecordState';
+
+const CLIPPED_FROM = 160;
+const CLIP_HEIGHT = 160;
+
+interface RateItemRemarkProps {
+  rate: Rate;
+  translatedText: string | null;
+  onExpand: () => void;
+}
+
+/** The remark: folded when readers say that it gives the plot away, and cut when it is long. */
+export function RateItemRemark({ rate, translatedText, onExpand }: RateItemRemarkProps) {
+  const { t } = useTranslation();
+  const [isRevealed, setIsRevealed] = useRecordState(rate._id, false);
+  if (isSpoiler(rate) && !isRevealed) return <SpoilerFold onPress={() => setIsRevealed(true)} />;
+
+  const body = <RateBody rate={rate} translatedText={translatedText} size="sm" />;
+  if (rate.remarkLength <= CLIPPED_FROM) return body;
+  return (
+    <View className="gap-1">
+      <View style={{ maxHeight: CLIP_HEIGHT, overflow: 'hidden' }}>{body}</View>
+      <Pressable role="link" hitSlop={8} onPress={onExpand} className="self-start">
+        <Text size="sm" className="text-primary">
+          {t('common.expand')}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+function SpoilerFold({ onPress }: { onPress: () => void }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      className="flex-row items-center justify-center gap-2 rounded-xl bg-muted py-4"
+    >
+      <EyeOff size={16} color={colors.mutedForeground} />
+      <Text size="sm" className="text-muted-foreground">
+        {t('rate.showSpoiler')}
+      </Text>
+    </Pressable>
+  );
+}

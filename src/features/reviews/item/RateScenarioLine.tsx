@@ -1,0 +1,39 @@
+import { Image } from 'expo-image';
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { Pressable } from 'react-native';
+import type { RateMod } from '@/contract/rate';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { Badge } from '@/ui/Badge';
+import { Text } from '@/ui/Text';
+
+export function RateScenarioLine({ mod }: { mod: RateMod }) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  return (
+    <Pressable
+      role="link"
+      onPress={() => router.push(appHref(`/scenario/${mod._id}`))}
+      className="flex-row items-center gap-2"
+    >
+      {!!mod.coverUrl && (
+        <Image
+          source={{ uri: mod.coverUrl }}
+          contentFit="cover"
+          recyclingKey={mod.coverUrl}
+          style={{ width: 30, height: 40, borderRadius: 6, backgroundColor: colors.background }}
+        />
+      )}
+      <Text size="sm" numberOfLines={1} className="flex-1 text-muted-foreground">
+        {mod.title}
+      </Text>
+      {mod.isMerged && (
+        <Badge variant="secondary" size="sm" className="self-center">
+          <Text>{t('Rate.merged_badge')}</Text>
+        </Badge>
+      )}
+    </Pressable>
+  );
+}

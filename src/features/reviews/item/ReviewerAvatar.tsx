@@ -1,0 +1,24 @@
+import type { Rate } from '@/contract/rate';
+import { Avatar, AvatarFallback, AvatarImage } from '@/ui/Avatar';
+import { Text } from '@/ui/Text';
+import { firstCharacter } from '@/ui/textHelpers';
+import { useReviewerName } from './useReviewerName';
+
+interface ReviewerAvatarProps {
+  rate: Rate;
+  size?: 'default' | 'lg';
+}
+
+export function ReviewerAvatar({ rate, size }: ReviewerAvatarProps) {
+  const name = useReviewerName(rate);
+  return (
+    <Avatar size={size} alt={name}>
+      {!rate.isAnonymous && <AvatarImage source={{ uri: rate.user.avatarUrl }} />}
+      <AvatarFallback>
+        <Text size="sm" weight="semibold" className="text-muted-foreground">
+          {firstCharacter(name).toUpperCase() || 'U'}
+        </Text>
+      </AvatarFallback>
+    </Avatar>
+  );
+}

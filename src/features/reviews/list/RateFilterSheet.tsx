@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { ContentSheet } from '@/ui/ContentSheet';
+import { Text } from '@/ui/Text';
+import { ChoiceChip } from '../form/ChoiceChip';
+import { ATTITUDES, DEFAULT_RATE_LIST, REMARK_LENGTHS, VIEWS, type RateListState } from './rateListState';
+
+interface RateFilterSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  value: RateListState;
+  onChange: (value: RateListState) => void;
+}
+
+/** Every choice counts at once; the list behind the sheet follows. */
+export function RateFilterSheet({ visible, onClose, value, onChange }: RateFilterSheetProps) {
+  const { t } = useTranslation('scenario');
+  return (
+    <ContentSheet visible={visible} onClose={onClose} title={t('rates.filter')} height="70%">
+      <View className="gap-5">
+        <ChoiceGroup
+          title={t('Rate.filter_remark_length')}
+          options={REMARK_LENGTHS}
+          value={value.remarkLength}
+          onChange={(remarkLength) => onChange({ ...value, remarkLength })}
+        />
+        <ChoiceGroup
+          title={t('Rate.filter_rating')}
+          options={ATTITUDES}
+          value={value.attitude}
+          onChange={(attitude) => onChange({ ...value, attitude })}
+        />
+        <ChoiceGroup
+          title={t('Rate.filter_rate_view')}
+          options={VIEWS}
+          value={value.view}
+          onChange={(view) => onChange({ ...value, view })}
+        />
+        <Button variant="outline" onPress={() => onChange({ ...DEFAULT_RATE_LIST, sort: value.sort })}>
+          {t('rates.reset')}
+        </Button>
+      </View>
+    </ContentSheet>
+  );
+}
+
+interface ChoiceGroupProps<Key> {
+  title: string;
+  options: readonly { key: Key }[];
+  value: Key | null;
+  onChange: (key: Key | null) => void;
+}
+
+function ChoiceGroup<Key extends string>({ title, options, value, onChange }: ChoiceGroupProps<Key>) {
+  const { t } = useTranslation('scenario');
+  const labelOf = (key: string) => t(`Rate.${key}`);
+  return (
+    <View className="gap-2.5">
+      <Text size="sm" weight="semibold">
+        {title}
+      </Text>
+      <View className="flex-row flex-wrap gap-2">
+        <ChoiceChip label={t('rates.all')} selected={value === null} onPress={() => onChange(null)} />
+        {options.map(({ key }) => (
+          <ChoiceChip key={key} label={labelOf(key)} selected={key === value} onPress={() => onChange(key)} />
+        ))}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,62 @@
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { ChoiceChip } from '../form/ChoiceChip';
+import { activeFilterCount, RATE_SORTS, type RateListState } from './rateListState';
+
+interface RateListToolbarProps {
+  value: RateListState;
+  onChange: (value: RateListState) => void;
+  onOpenFilter: () => void;
+}
+
+export function RateListToolbar({ value, onChange, onOpenFilter }: RateListToolbarProps) {
+  const { t } = useTranslation('scenario');
+  return (
+    <View className="flex-row items-center gap-2">
+      <FilterPill count={activeFilterCount(value)} onPress={onOpenFilter} />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        className="flex-1"
+        contentContainerClassName="gap-2"
+      >
+        {RATE_SORTS.map(({ key }) => (
+          <ChoiceChip
+            key={key}
+            label={t(`Rate.${key}`)}
+            selected={key === value.sort}
+            onPress={() => onChange({ ...value, sort: key })}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function FilterPill({ count, onPress }: { count: number; onPress: () => void }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  const isActive = count > 0;
+  const color = isActive ? colors.textAccent : colors.ink500;
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('rates.filter')}
+      hitSlop={4}
+      onPress={onPress}
+      className="flex-row items-center gap-1.5 rounded-full border px-3 py-1.5"
+      style={{
+        borderColor: isActive ? colors.tintBorder : colors.line,
+        backgroundColor: isActive ? colors.tint10 : colors.surface,
+      }}
+    >
+      <SlidersHorizontal size={14} color={color} />
+      <Text color={color} className="text-[13px]">
+        {isActive ? `${t('rates.filter')} ${count}` : t('rates.filter')}
+      </Text>
+    </Pressable>
+  );
+}

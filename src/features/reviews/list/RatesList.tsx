@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { Rate } from '@/contract/rate';
+import { useGoBack } from '@/frame/useGoBack';
+import { EmptyState } from '@/ui/EmptyState';
+import { PagedList } from '@/ui/PagedList';
+import { ScreenHeader } from '@/ui/ScreenHeader';
+import { usePageItems } from '@/ui/usePageItems';
+import { useMyRate, useRatedScenario, useRatePages } from '../queries';
+import { RateEntry } from '../RateEntry';
+import { RateItem } from '../RateItem';
+import { RateItemSkeleton } from '../RateItemSkeleton';
+import { useQuickRate } from '../useQuickRate';
+import { RateFilterSheet } from './RateFilterSheet';
+import { rateListQuery, useStoredRateList } from './rateListState';
+import { RateListToolbar } from './RateListToolbar';
+
+const keyOf = (rate: Rate) => rate._id;
+
+export function RatesList({ modId }: { modId: string }) {
+  const goBack = useGoBack();
+  const { t } = useTranslation('scenario');
+  const [state, setState, isHydrated] = useStoredRateList();
+  const [isFilterOpen, setIsFilterOpen] = useState(false);
+  const scenario = useRatedScenario(modId);
+  const query = useRatePages({ modId, ...rateListQuery(state) }, isHydrated && !!modId);
+  const rates = usePageItems(query.data, keyOf);
+  return (
+    <View className="flex-1 bg-background pt-safe">
+      <ScreenHeader
+        title={t('Rate.reviews_title', { count: scenario.data?.rateCount ?? 0 })}
+        onBackPress={goBack}
+        backLabel={t('translation:common.back')}
+      />
+      <PagedList
+        query={query}
+        items={rates}
+        keyOf={keyOf}
+        ListHeaderComponent={
+          <View className="gap-3 px-4 py-3">
+            <RateEntry modId={modId} />
+            <RateListToolbar value={state} onChange={setState} onOpenFilter={() => setIsFilterOpen(true)} />
+          </View>
+        }
+        skeleton={<Skeletons />}
+        empty={<EmptyRates modId={modId} />}
+        renderItem={({ item, index }) => (
+          <RateItem rate={item} variant="list" showDivider={index < rates.length - 1} />
+        )}
+        contentContainerClassName="pb-safe-offset-4"
+      />
+      <RateFilterSheet
+        visible={isFilterOpen}
+        onClose={() => setIsFilterOpen(false)}
+        value={state}
+        onChange={setState}
+      />
+    </View>
+  );
+}
+
+const Skeletons = () => [0, 1, 2].map((row) => <RateItemSkeleton key={row} variant="list" showDivider />);
+
+function EmptyRates({ modId }: { modId: string }) {
+  const { t } = useTranslation('scenario');
+  const { isRated } = useMyRate(modId);
+  const { open, sheet } = useQuickRate(modId);
+  return (
+    <>
+      <EmptyState
+        scene="noReview"
+        title={t('web.rate_list_empty')}
+        actionLabel={isRated ? undefined : t('Rate.empty_placeholder_action')}
+        onAction={() => open()}
+      />
+      {sheet}
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useAppSettings } from '@/platform/appSettings';
+import { ChoiceChip } from '@/ui/ChoiceChip';
+import { ContentSheet } from '@/ui/ContentSheet';
+import { Field } from '@/ui/Field';
+import { ATTITUDES, REMARKS, VIEWS, type RateQueryState } from '../rateQueryState';
+
+interface FilterSheetProps {
+  state: RateQueryState;
+  onChange: (state: RateQueryState) => void;
+  visible: boolean;
+  onClose: () => void;
+}
+
+export function FilterSheet({ state, onChange, visible, onClose }: FilterSheetProps) {
+  const { t } = useTranslation('people');
+  const { showRateScores } = useAppSettings();
+  return (
+    <ContentSheet visible={visible} onClose={onClose} title={t('profile.filter')} height="60%">
+      <View className="gap-5">
+        <Field label={t('profile.filterRemarkLength')}>
+          <ChipGroup options={REMARKS} value={state.remark} onChange={(remark) => onChange({ ...state, remark })} />
+        </Field>
+        {showRateScores && (
+          <Field label={t('profile.filterRating')}>
+            <ChipGroup
+              options={ATTITUDES}
+              value={state.attitude}
+              onChange={(attitude) => onChange({ ...state, attitude })}
+            />
+          </Field>
+        )}
+        <Field label={t('profile.filterView')}>
+          <ChipGroup options={VIEWS} value={state.view} onChange={(view) => onChange({ ...state, view })} />
+        </Field>
+      </View>
+    </ContentSheet>
+  );
+}
+
+interface ChipGroupProps<Key> {
+  options: readonly { key: Key; labelKey: string }[];
+  value: Key | null;
+  onChange: (key: Key | null) => void;
+}
+
+function ChipGroup<Key extends string>({ options, value, onChange }: ChipGroupProps<Key>) {
+  const { t } = useTranslation('people');
+  return (
+    <View className="flex-row flex-wrap gap-2">
+      <ChoiceChip label={t('profile.any')} active={value === null} onPress={() => onChange(null)} />
+      {options.map(({ key, labelKey }) => (
+        <ChoiceChip key={key} label={t(labelKey)} active={key === value} onPress={() => onChange(key)} />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { Rate } from '@/contract/rate';
+import { Button } from '@/ui/Button';
+import { PlayDetailsSection } from '../form/PlayDetailsSection';
+import { withoutPlayIfObserver } from '../form/rateFormDefaults';
+import type { RateFormValues } from '../form/RateFormValues';
+import { RateTagPicker } from '../form/RateTagPicker';
+import { RateToggles } from '../form/RateToggles';
+import { ScoreInput } from '../form/ScoreInput';
+import { ViewSegmented } from '../form/ViewSegmented';
+import { RateView } from '../rateVocabulary';
+import { WriteTextBox } from './WriteTextBox';
+
+/** All but the text, which belongs to the editor and its draft. */
+export type QuickValues = Omit<RateFormValues, 'remark'>;
+
+interface QuickRateFormProps {
+  rate: Rate | null;
+  gameSystemId: string;
+  start: RateFormValues;
+  onSubmit: (values: QuickValues) => void;
+  /** Hands over to the editor; fails when the values couldn't be kept for it. */
+  onWriteText: (values: QuickValues) => Promise<void>;
+  isSubmitting: boolean;
+}
+
+export function QuickRateForm({ rate, gameSystemId, start, onSubmit, onWriteText, isSubmitting }: QuickRateFormProps) {
+  const { t } = useTranslation('scenario');
+  const [values, setValues] = useState(start);
+  const [isOpening, setIsOpening] = useState(false);
+  const change = (changes: Partial<RateFormValues>) => setValues((current) => ({ ...current, ...changes }));
+  const { remark, ...others } = values;
+  const quickValues: QuickValues = withoutPlayIfObserver(others);
+
+  async function writeText() {
+    setIsOpening(true);
+    await onWriteText(quickValues).catch(() => setIsOpening(false));
+  }
+
+  return (
+    <View className="gap-5">
+      <ScoreInput size={40} value={values.rate} onChange={(score) => change({ rate: score })} />
+      <ViewSegmented value={values.view} onChange={(view) => change({ view })} />
+      <RateTagPicker
+        gameSystemId={gameSystemId}
+        gm={values.view === RateView.KP}
+        score={values.rate}
+        value={values.tags}
+        onChange={(tags) => change({ tags })}
+      />
+      <WriteTextBox remark={remark} opening={isOpening} disabled={isSubmitting} onPress={() => void writeText()} />
+      {values.view !== RateView.OB && <PlayDetailsSection value={values} onChange={change} />}
+      <RateToggles rate={rate} values={values} onChange={change} />
+      <Button isLoading={isSubmitting} disabled={isOpening} onPress={() => onSubmit(quickValues)}>
+        {t('Rate.publish')}
+      </Button>
+    </View>
+  );
+}

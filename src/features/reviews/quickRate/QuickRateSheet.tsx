@@ -1,0 +1,96 @@
+import { useQuery } from '@tanstack/react-query';
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, View } from 'react-native';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { ContentSheet } from '@/ui/ContentSheet';
+import { LoadError } from '@/ui/LoadError';
+import { showError } from '@/ui/showError';
+import { clearRateDraft, mergeRateDraft, rateDraftKey, readLastRateView } from '../form/rateDrafts';
+import { rateFormDefaults } from '../form/rateFormDefaults';
+import { useRateSubmit } from '../form/useRateSubmit';
+import { useReviewBasis } from '../queries';
+import { QuickRateForm, type QuickValues } from './QuickRateForm';
+
+interface QuickRateSheetProps {
+  modId: string;
+  visible: boolean;
+  /** Takes the place of the saved score. */
+  score?: number;
+  /** Another one for every opening: each begins with a fresh form. */
+  formKey: number;
+  onClose: () => void;
+}
+
+/** A review in two taps, over whatever is on screen. */
+export function QuickRateSheet({ modId, visible, score, formKey, onClose }: QuickRateSheetProps) {
+  const router = useRouter();
+  const { t } = useTranslation('scenario');
+  const { myRate, isRated, isOwnKnown, scenario, error, retry } = useReviewBasis(modId, visible);
+  const lastView = useLastView(formKey, visible);
+  const draftKey = rateDraftKey(myRate, modId);
+  const { submit, isSubmitting } = useRateSubmit({
+    rate: myRate,
+    modId,
+    onDone: () => {
+      clearRateDraft(draftKey);
+      onClose();
+    },
+  });
+
+  async function writeText(values: QuickValues) {
+    try {
+      await mergeRateDraft(draftKey, values);
+    } catch (error) {
+      showError(error);
+      throw error;
+    }
+    onClose();
+    router.push(appHref(`/rate/create?modId=${modId}`));
+  }
+
+  return (
+    <ContentSheet
+      visible={visible}
+      onClose={onClose}
+      title={t(isRated ? 'web.editRate' : 'web.rate')}
+      height="88%"
+    >
+      {error ? (
+        <LoadError error={error} onRetry={retry} />
+      ) : isOwnKnown && scenario && lastView.data !== undefined ? (
+        <QuickRateForm
+          key={`${draftKey} ${formKey}`}
+          rate={myRate}
+          gameSystemId={scenario.gameSystem.id}
+          start={rateFormDefaults(myRate, { score, lastView: lastView.data, draft: null })}
+          onSubmit={submit}
+          onWriteText={writeText}
+          isSubmitting={isSubmitting}
+        />
+      ) : (
+        <Pending />
+      )}
+    </ContentSheet>
+  );
+}
+
+function useLastView(formKey: number, isEnabled: boolean) {
+  return useQuery({
+    queryKey: ['rate-last-view', formKey],
+    queryFn: () => readLastRateView().catch(() => null),
+    enabled: isEnabled,
+    staleTime: 0,
+    gcTime: 0,
+  });
+}
+
+function Pending() {
+  const { colors } = useTheme();
+  return (
+    <View className="h-80 items-center justify-center">
+      <ActivityIndicator size="large" color={colors.primary} />
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useRouter } from 'expo-router';
+import type { DeclareInput, LikeAttitude } from '@/contract/like';
+import type { Rate } from '@/contract/rate';
+import { apiHooks } from '@/frame/apiHooks';
+import { useAuthStore } from '@/frame/authStore';
+import { hapticLight } from '@/platform/haptics';
+import { patchRateIn, type ReactionPatch } from './patchRateIn';
+import { toggledReactions } from './toggledReactions';
+
+interface Change extends DeclareInput {
+  way: 'declare' | 'cancelDeclare';
+}
+
+/** A reaction shows at once, wherever the review is on screen; the service's answer then has the last word. */
+export function useRateReactions(rate: Rate) {
+  const router = useRouter();
+  const queryClient = useQueryClient();
+  const utils = apiHooks.useUtils();
+  const patch = (rateId: string, reactions: ReactionPatch) =>
+    queryClient.setQueriesData({ queryKey: [['v2', 'rate']] }, (data) => patchRateIn(data, rateId, reactions));
+
+  const request = useMutation({
+    mutationFn: ({ way, ...input }: Change) => utils.client.v2.like[way].mutate(input),
+    onSuccess: ({ declareCounts, declareStatus }, { targetId }) => patch(targetId, { declareCounts, declareStatus }),
+    onError: () => utils.v2.rate.invalidate(),
+  });
+  // A row of a list may have got another review since.
+  const isPending = request.isPending && request.variables.targetId === rate._id;
+
+  function toggle(attitude: LikeAttitude) {
+    if (!useAuthStore.getState().isAuthenticated) return router.push('/(auth)/sign-in');
+    if (isPending) return;
+    hapticLight();
+    patch(rate._id, toggledReactions(rate, attitude));
+    const way = rate.declareStatus[attitude] ? 'cancelDeclare' : 'declare';
+    request.mutate({ way, targetName: 'Rate', targetId: rate._id, attitude });
+  }
+
+  return {
+    toggle,
+    isPending,
+    isActive: (attitude: LikeAttitude) => rate.declareStatus[attitude] === true,
+    count: (attitude: LikeAttitude) => rate.declareCounts[attitude] ?? 0,
+  };
+}

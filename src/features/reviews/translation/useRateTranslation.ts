@@ -1,0 +1,38 @@
+import { useMemo } from 'react';
+import type { Rate } from '@/contract/rate';
+import { apiHooks } from '@/frame/apiHooks';
+import { useLanguageStore } from '@/i18n/languageStore';
+import { useRecordState } from '../item/useRecordState';
+import { guessLanguage } from './guessLanguage';
+
+export type RateTranslation = ReturnType<typeof useRateTranslation>;
+
+/** A remark in the language of the app: brought on request, then shown in turn with what was written. */
+export function useRateTranslation(rate: Rate) {
+  const targetLanguage = useLanguageStore((state) => state.language);
+  const guess = useMemo(() => guessLanguage(rate), [rate]);
+  const [showsRemark, setShowsRemark] = useRecordState(rate._id, false);
+  const request = apiHooks.v2.rate.translate.useMutation();
+
+  // A row of a list may have got another review since the request, and the app another language.
+  const asked = request.variables;
+  const isOwn = asked?.rateId === rate._id && asked.language === targetLanguage;
+  const translation = (isOwn ? request.data?.translatedText : undefined) ?? rate.translatedRemark;
+  const hasTranslation = translation !== null;
+
+  function toggle() {
+    if (hasTranslation) return setShowsRemark(!showsRemark);
+    setShowsRemark(false);
+    request.mutate({ rateId: rate._id, language: targetLanguage });
+  }
+
+  return {
+    translatedText: showsRemark ? null : translation,
+    canTranslate: rate.remarkLength > 0 && (hasTranslation || guess !== targetLanguage.split('-')[0]),
+    isTranslated: hasTranslation && !showsRemark,
+    isTranslating: isOwn && request.isPending,
+    isError: isOwn && request.isError,
+    toggle,
+    targetLanguage,
+  };
+}

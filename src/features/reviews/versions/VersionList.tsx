@@ -1,0 +1,51 @@
+import { useRouter } from 'expo-router';
+import { ActivityIndicator, Pressable, View } from 'react-native';
+import type { Rate } from '@/contract/rate';
+import { appHref } from '@/frame/links';
+import { useAppSettings } from '@/platform/appSettings';
+import { useTheme } from '@/theme/ThemeContext';
+import { LoadError } from '@/ui/LoadError';
+import { Text } from '@/ui/Text';
+import { useOtherVersions } from '../queries';
+import { hasRemarkContent, RateRemark } from '../RateRemark';
+import { RateStars } from '../RateStars';
+import { RateType } from '../rateVocabulary';
+
+export function VersionList({ rateId }: { rateId: string }) {
+  const { colors } = useTheme();
+  const versions = useOtherVersions(rateId);
+  if (versions.data) {
+    return (
+      <View className="gap-3">
+        {versions.data.map((version) => (
+          <VersionPreview key={version._id} rate={version} />
+        ))}
+      </View>
+    );
+  }
+  if (versions.isError) return <LoadError inline error={versions.error} onRetry={versions.refetch} />;
+  return <ActivityIndicator color={colors.primary} className="py-4" />;
+}
+
+function VersionPreview({ rate }: { rate: Rate }) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { showRateScores } = useAppSettings();
+  const showStars = showRateScores && rate.type === RateType.Rate && rate.rate > 0;
+  return (
+    <Pressable
+      role="link"
+      onPress={() => router.push(appHref(`/rate/${rate._id}`))}
+      className="gap-2 rounded-xl border p-3 active:opacity-80"
+      style={{ borderColor: colors.line }}
+    >
+      <View className="flex-row items-center gap-2">
+        <Text size="sm" weight="semibold" numberOfLines={1} className="flex-1">
+          {rate.mod.title}
+        </Text>
+        {showStars && <RateStars value={rate.rate} size="sm" compact />}
+      </View>
+      {hasRemarkContent(rate) && <RateRemark rate={rate} size="sm" />}
+    </Pressable>
+  );
+}
