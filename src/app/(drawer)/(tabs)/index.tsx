@@ -1,1 +1,1 @@
-export { PendingTab as default } from '@/shell/PendingTab';
+export { HomeScreen as default } from '@/features/home/HomeScreen';

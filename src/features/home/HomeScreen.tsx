@@ -1,0 +1,107 @@
+import { useIsFocused } from 'expo-router';
+import { useDeferredValue, useRef, useState, type ComponentRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DOCK_CLEARANCE } from '@/theme/tokens';
+import { LoadError } from '@/ui/LoadError';
+import { RefreshControl } from '@/ui/RefreshControl';
+import { ScreenHalo } from '@/ui/ScreenHalo';
+import { useTabScrollToTop } from '@/ui/useTabScrollToTop';
+import { XFollowCard } from './XFollowCard';
+import { BannerCarousel } from './banners/BannerCarousel';
+import { CommunityPulseCard } from './community/CommunityPulseCard';
+import { HomeFooter } from './community/HomeFooter';
+import { HomeHeader } from './header/HomeHeader';
+import { QuickLinks } from './header/QuickLinks';
+import { TOP_FADE, TopFade } from './header/TopFade';
+import { LatestPosts } from './posts/LatestPosts';
+import { useRefreshHome, useRetryFailed, useServiceFailure } from './queries';
+import { CollectionStrip } from './strips/CollectionStrip';
+import { HotScenarioStrip, LatestScenarioStrip } from './strips/ScenarioStrips';
+import { SystemStrip } from './strips/SystemStrip';
+
+/** The app's front door: what is worth a look today, and the ways to everything else. */
+export function HomeScreen() {
+  const insets = useSafeAreaInsets();
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  useTabScrollToTop(page);
+  const isSeen = useIsSeen();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refreshHome = useRefreshHome();
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await refreshHome();
+    setIsRefreshing(false);
+  };
+
+  return (
+    <View className="flex-1 bg-background">
+      <ScreenHalo />
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        // The gap stands only between sections that draw something.
+        contentContainerStyle={{
+          gap: 24,
+          paddingTop: insets.top,
+          paddingBottom: insets.bottom + DOCK_CLEARANCE,
+        }}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            progressViewOffset={insets.top + TOP_FADE}
+          />
+        }
+      >
+        <HomeHeader />
+        {isSeen && <Sections />}
+      </ScrollView>
+      <TopFade />
+    </View>
+  );
+}
+
+/** A link into the app opens its page over home, which then must not load before somebody goes back to it. */
+function useIsSeen() {
+  const isFocused = useIsFocused();
+  const [isSeen, setIsSeen] = useState(isFocused);
+  if (isFocused && !isSeen) setIsSeen(true);
+  return isSeen;
+}
+
+function Sections() {
+  const failure = useServiceFailure();
+  const retry = useRetryFailed();
+  // What lies below the first screenful is drawn once that stands; it is asked for together with the rest.
+  const drawsAll = useDeferredValue(true, false);
+  if (failure) {
+    return (
+      <>
+        <QuickLinks />
+        <LoadError error={failure} onRetry={retry} />
+        <HomeFooter />
+      </>
+    );
+  }
+  return (
+    <>
+      <BannerCarousel />
+      <QuickLinks />
+      <SystemStrip />
+      <XFollowCard />
+      {drawsAll && (
+        <>
+          <CollectionStrip />
+          <LatestScenarioStrip isForeign={false} />
+          <HotScenarioStrip />
+          <LatestScenarioStrip isForeign />
+          <CommunityPulseCard />
+          <LatestPosts />
+          <HomeFooter />
+        </>
+      )}
+    </>
+  );
+}

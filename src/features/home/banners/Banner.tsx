@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import { useRouter } from 'expo-router';
+import { Pressable } from 'react-native';
+import type { ConfigBannerItem } from '@/contract/config';
+import { appHref, resizeImageUrl } from '@/frame/links';
+import { useOpenLink } from '@/frame/useOpenLink';
+
+interface BannerProps {
+  banner: ConfigBannerItem;
+  width: number;
+  height: number;
+}
+
+export function Banner({ banner, width, height }: BannerProps) {
+  const open = useBannerAction(banner);
+  return (
+    <Pressable
+      role={open ? 'button' : 'img'}
+      disabled={!open}
+      onPress={open}
+      className="overflow-hidden rounded-2xl bg-muted active:opacity-90"
+      style={{ width, height, borderCurve: 'continuous' }}
+    >
+      <Image
+        source={{ uri: resizeImageUrl(banner.imageUrl, 800, 400) }}
+        contentFit="cover"
+        transition={200}
+        style={{ width, height }}
+      />
+    </Pressable>
+  );
+}
+
+/** Nothing for a banner that leads nowhere. */
+function useBannerAction({ action, link, code }: ConfigBannerItem) {
+  const router = useRouter();
+  const openLink = useOpenLink();
+  if (link && (action === 'link' || action === 'jump')) return () => openLink(link);
+  if (code && action === 'gift') return () => router.push(appHref(`/gift?code=${encodeURIComponent(code)}`));
+  return undefined;
+}

@@ -1,0 +1,36 @@
+import { useRouter } from 'expo-router';
+import Search from 'lucide-react-native/icons/search';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { NotificationBell } from '@/features/notifications/NotificationBell';
+import { useAuthStore } from '@/frame/authStore';
+import { useTheme } from '@/theme/ThemeContext';
+import { DrawerMenuButton } from '@/ui/DrawerMenuButton';
+import { IconButton } from '@/ui/IconButton';
+import { Text } from '@/ui/Text';
+
+export function HomeHeader() {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('discover');
+  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  return (
+    <View className="mx-5 mt-4 flex-row items-center gap-3">
+      <View className="flex-1 gap-1">
+        <Text role="heading" weight="bold" color={colors.ink900} className="text-[24px]">
+          {t('translation:home.greeting')}
+        </Text>
+        <Text color={colors.ink400} className="text-[13px]">
+          {t('home.tagline')}
+        </Text>
+      </View>
+      <View className="flex-row gap-2">
+        <DrawerMenuButton />
+        <IconButton variant="surface" aria-label={t('search.title')} onPress={() => router.push('/search')}>
+          <Search size={20} color={colors.ink500} />
+        </IconButton>
+        {isSignedIn && <NotificationBell />}
+      </View>
+    </View>
+  );
+}

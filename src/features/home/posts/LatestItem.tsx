@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { formatRelativeTime } from '@/ui/formatRelativeTime';
+import { RateLatestBody } from './RateLatestBody';
+import { TopicLatestBody } from './TopicLatestBody';
+import { WriterAvatar } from './WriterAvatar';
+import type { LatestEntry } from './latestEntries';
+
+/** Who wrote what, and when. A line leads on to the next row. */
+export function LatestItem({ entry, isLast = false }: { entry: LatestEntry; isLast?: boolean }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation();
+  const isReview = entry.kind === 'rate';
+  const writer = writerOf(entry, t('rate.anonymous'));
+  return (
+    <View className="flex-row gap-3">
+      <View className="w-9 items-center">
+        <WriterAvatar {...writer} ground={isReview ? colors.pastelPurple : colors.pastelGreen} />
+        {!isLast && <View className="mt-1.5 w-px flex-1" style={{ backgroundColor: colors.line }} />}
+      </View>
+      <View className={isLast ? 'flex-1' : 'flex-1 pb-5'}>
+        <Text size="xs" color={colors.ink400} numberOfLines={1}>
+          <Text size="xs" weight="semibold" color={colors.ink900}>
+            {writer.name}
+          </Text>{' '}
+          {t(isReview ? 'home.reviewedAction' : 'home.topicAction')} · {formatRelativeTime(entry.data.createdAt)}
+        </Text>
+        {entry.kind === 'rate' ? <RateLatestBody rate={entry.data} /> : <TopicLatestBody topic={entry.data} />}
+      </View>
+    </View>
+  );
+}
+
+/** An anonymous review names nobody, though its record may. */
+function writerOf(entry: LatestEntry, anonymous: string) {
+  if (entry.kind === 'rate' && entry.data.isAnonymous) return { name: anonymous };
+  const { _id, nickName, avatarUrl } = entry.kind === 'rate' ? entry.data.user : entry.data.author;
+  return { id: _id, name: nickName, avatarUrl };
+}

@@ -1,0 +1,38 @@
+import { useRouter } from 'expo-router';
+import { Pressable } from 'react-native';
+import type { Rate } from '@/contract/rate';
+import { RateStars } from '@/features/reviews/RateStars';
+import { appHref } from '@/frame/links';
+import { useAppSettings } from '@/platform/appSettings';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { reviewExcerpt } from './reviewExcerpt';
+
+export function RateLatestBody({ rate }: { rate: Rate }) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { showRateScores } = useAppSettings();
+  const excerpt = reviewExcerpt(rate);
+  return (
+    <>
+      <Pressable
+        role="button"
+        onPress={() => router.push(appHref(`/scenario/${rate.mod._id}`))}
+        className="mt-2 max-w-full flex-row items-center gap-2 self-start rounded-[9px] px-[11px] py-[7px]"
+        style={{ backgroundColor: colors.tint6 }}
+      >
+        <Text weight="semibold" color={colors.textAccent} numberOfLines={1} className="shrink text-[12.5px]">
+          {rate.mod.title}
+        </Text>
+        {showRateScores && rate.rate > 0 && <RateStars value={rate.rate} size="sm" compact />}
+      </Pressable>
+      {!!excerpt && (
+        <Pressable role="button" onPress={() => router.push(appHref(`/rate/${rate._id}`))} className="mt-2">
+          <Text color={colors.ink700} numberOfLines={2} className="text-[13.5px] leading-[21px]">
+            {excerpt}
+          </Text>
+        </Pressable>
+      )}
+    </>
+  );
+}

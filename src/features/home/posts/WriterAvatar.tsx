@@ -1,0 +1,43 @@
+import { Image } from 'expo-image';
+import { useRouter } from 'expo-router';
+import { Pressable } from 'react-native';
+import { appHref, resizeImageUrl } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { firstCharacter } from '@/ui/textHelpers';
+
+interface WriterAvatarProps {
+  /** None for people who stay anonymous: there is no page to open. */
+  id?: string;
+  name: string;
+  avatarUrl?: string;
+  ground: string;
+}
+
+export function WriterAvatar({ id, name, avatarUrl, ground }: WriterAvatarProps) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      role={id ? 'button' : 'img'}
+      aria-label={name}
+      disabled={!id}
+      hitSlop={6}
+      onPress={() => router.push(appHref(`/user/${id}`))}
+      className="h-9 w-9 items-center justify-center overflow-hidden rounded-full"
+      style={{ backgroundColor: ground }}
+    >
+      {avatarUrl ? (
+        <Image
+          source={{ uri: resizeImageUrl(avatarUrl, 120, 120) }}
+          contentFit="cover"
+          style={{ width: 36, height: 36 }}
+        />
+      ) : (
+        <Text weight="medium" color={colors.ink500} className="text-[13px]">
+          {firstCharacter(name).toUpperCase() || 'U'}
+        </Text>
+      )}
+    </Pressable>
+  );
+}

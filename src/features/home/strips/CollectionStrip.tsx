@@ -1,0 +1,24 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { Skeleton } from '@/ui/Skeleton';
+import { useRecommendedCollections } from '../queries';
+import { CollectionTile } from './CollectionTile';
+import { Strip } from './Strip';
+
+export function CollectionStrip() {
+  const router = useRouter();
+  const { t } = useTranslation('discover');
+  const query = useRecommendedCollections();
+  return (
+    <Strip
+      title={t('home.recommendedCollections')}
+      onMore={() => router.push('/collection')}
+      query={query}
+      items={query.data?.data}
+      keyOf={(collection) => collection._id}
+      renderItem={(collection) => <CollectionTile collection={collection} />}
+      skeleton={<Skeleton width={120} height={164} borderRadius={16} />}
+      height={178}
+    />
+  );
+}

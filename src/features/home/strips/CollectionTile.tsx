@@ -1,0 +1,29 @@
+import { useRouter } from 'expo-router';
+import { Pressable, View } from 'react-native';
+import type { CollectionDto } from '@/contract/collection';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { flatCardStyle } from '@/ui/flatCardStyle';
+import { CollectionCover } from './CollectionCover';
+
+export function CollectionTile({ collection }: { collection: CollectionDto }) {
+  const router = useRouter();
+  const { colors, isDark } = useTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={collection.name}
+      onPress={() => router.push(appHref(`/collection/${collection._id}`))}
+      className="mb-1.5 w-[120px] active:opacity-80"
+      style={flatCardStyle(colors, isDark)}
+    >
+      <View className="h-[120px] overflow-hidden rounded-t-2xl">
+        <CollectionCover collection={collection} />
+      </View>
+      <Text weight="medium" color={colors.ink900} numberOfLines={2} className="m-2 text-[13px] leading-[18px]">
+        {collection.name}
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,51 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import type { ModListItem } from '@/contract/mod';
+import { ScenarioCard } from '@/features/scenarios/ScenarioCard';
+import { ScenarioCardSkeleton } from '@/features/scenarios/ScenarioCardSkeleton';
+import { useFilterStore } from '@/features/scenarios/filterStore';
+import { useHotScenarios, useLatestScenarios } from '../queries';
+import { Strip } from './Strip';
+
+export function HotScenarioStrip() {
+  const { t } = useTranslation('discover');
+  return <ScenarioStrip title={t('home.hotScenarios')} query={useHotScenarios()} />;
+}
+
+/** The newest official scenarios, or the newest entries for works that were published elsewhere. */
+export function LatestScenarioStrip({ isForeign }: { isForeign: boolean }) {
+  const router = useRouter();
+  const { t } = useTranslation('discover');
+  const browse = useFilterStore((state) => state.browse);
+  const showAll = () => {
+    browse({ isForeign }, 'createdAt');
+    router.navigate('/scenario');
+  };
+  return (
+    <ScenarioStrip
+      title={t(isForeign ? 'home.newCommunity' : 'home.recentlyPublished')}
+      onMore={showAll}
+      query={useLatestScenarios(isForeign)}
+    />
+  );
+}
+
+interface ScenarioStripProps {
+  title: string;
+  onMore?: () => void;
+  query: { data?: { data: ModListItem[] }; isLoading: boolean; isError: boolean };
+}
+
+function ScenarioStrip({ query, ...header }: ScenarioStripProps) {
+  return (
+    <Strip
+      {...header}
+      query={query}
+      items={query.data?.data}
+      keyOf={(scenario) => scenario._id}
+      renderItem={(scenario) => <ScenarioCard variant="compact" scenario={scenario} />}
+      skeleton={<ScenarioCardSkeleton variant="compact" />}
+      height={232}
+    />
+  );
+}
