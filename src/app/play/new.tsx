@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { NewPlayScreen } from '@/features/plays/NewPlayScreen';
+import { useTextParam } from '@/frame/routeParams';
+
+export default function NewPlayRoute() {
+  return <NewPlayScreen modId={useTextParam('modId')} />;
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { ModHandout } from '@/contract/mod';
+import { useTheme } from '@/theme/ThemeContext';
+import { ChoiceChip } from '@/ui/ChoiceChip';
+import { Input } from '@/ui/Input';
+import { Text } from '@/ui/Text';
+import { handoutPosition, NO_HANDOUT, type HandoutValue } from './seatInputs';
+
+interface HandoutPickerProps {
+  handouts: ModHandout[];
+  /** Who else at the table holds a handout, by its key. */
+  taken?: Record<string, string>;
+  value: HandoutValue;
+  onChange: (value: HandoutValue) => void;
+}
+
+/** Most scenarios have no handouts, so without any it is one line until somebody asks for it. */
+export function HandoutPicker({ handouts, taken = {}, value, onChange }: HandoutPickerProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const [isExpanded, setIsExpanded] = useState(value.position !== null);
+  const [isCustom, setIsCustom] = useState(value.position !== null && value.handoutKey === null);
+  const hasHandouts = handouts.length > 0;
+
+  if (!hasHandouts && !isExpanded) {
+    return (
+      <Pressable role="button" hitSlop={8} onPress={() => setIsExpanded(true)} className="self-start">
+        <Text size="sm" color={colors.primary}>
+          + {t('play.add_handout')}
+        </Text>
+      </Pressable>
+    );
+  }
+
+  const choose = (next: HandoutValue, custom = false) => {
+    setIsCustom(custom);
+    onChange(next);
+  };
+  return (
+    <View className="gap-2">
+      {hasHandouts && (
+        <>
+          <Text size="xs" color={colors.ink400}>
+            {t('play.handout_from_scenario')}
+          </Text>
+          <View className="flex-row flex-wrap gap-2">
+            {handouts.map((handout) => {
+              const position = handoutPosition(handout);
+              const isActive = handout.key === value.handoutKey;
+              const holder = isActive ? undefined : taken[handout.key];
+              return (
+                <ChoiceChip
+                  key={handout.key}
+                  label={holder ? `${position} · ${holder}` : position}
+                  active={isActive}
+                  disabled={!!holder}
+                  onPress={() => choose(isActive ? NO_HANDOUT : { position, handoutKey: handout.key })}
+                />
+              );
+            })}
+            <ChoiceChip
+              label={t('play.handout_custom')}
+              active={isCustom}
+              dashed={!isCustom}
+              onPress={() => choose(NO_HANDOUT, !isCustom)}
+            />
+          </View>
+        </>
+      )}
+      {(isCustom || !hasHandouts) && (
+        <Input
+          value={value.position ?? ''}
+          onChangeText={(text) => onChange({ position: text || null, handoutKey: null })}
+          maxLength={100}
+          placeholder={t('play.handout_placeholder')}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { useTranslation } from 'react-i18next';
+import { playModRefOf } from './playModRefOf';
+import { PlayScreen } from './PlayScreen';
+import { useLinkedScenario } from './queries';
+import { QuickLogForm } from './QuickLogForm';
+
+/** The quick log as a page, for links. The form stays as it is while the new play's page lies over it. */
+export function NewPlayScreen({ modId }: { modId?: string }) {
+  const { t } = useTranslation('people');
+  // A link to a scenario that is gone still lets people log a play.
+  const { data, isLoading } = useLinkedScenario(modId);
+  return (
+    <PlayScreen
+      title={t('play.log_title')}
+      state={
+        isLoading
+          ? { kind: 'loading' }
+          : { kind: 'ready', content: <QuickLogForm given={data && playModRefOf(data)} onDone={stay} /> }
+      }
+    />
+  );
+}
+
+const stay = () => undefined;

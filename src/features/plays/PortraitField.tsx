@@ -1,0 +1,80 @@
+import Camera from 'lucide-react-native/icons/camera';
+import X from 'lucide-react-native/icons/x';
+import { useLayoutEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Pressable, View } from 'react-native';
+import type { PlaySeatRole } from '@/contract/play';
+import { useImageUpload } from '@/frame/upload/useImageUpload';
+import { useTheme } from '@/theme/ThemeContext';
+import { Input } from '@/ui/Input';
+import { Text } from '@/ui/Text';
+import { showError } from '@/ui/showError';
+import { CharacterPortrait } from './CharacterPortrait';
+
+interface PortraitFieldProps {
+  /** An address; empty for none. */
+  value: string;
+  onChange: (url: string) => void;
+  role?: PlaySeatRole;
+}
+
+export function PortraitField({ value, onChange, role = 'pl' }: PortraitFieldProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  return (
+    <View className="flex-row gap-3">
+      <PortraitTile value={value} onChange={onChange} role={role} />
+      <View className="flex-1 gap-2">
+        <Text size="xs" color={colors.ink400}>
+          {t('play.portrait_hint')}
+        </Text>
+        <Input
+          value={value}
+          onChangeText={onChange}
+          keyboardType="url"
+          autoCapitalize="none"
+          autoCorrect={false}
+          placeholder={t('play.character_image')}
+          rightIcon={
+            value ? (
+              <Pressable role="button" aria-label={t('play.remove')} hitSlop={10} onPress={() => onChange('')}>
+                <X size={16} color={colors.ink400} />
+              </Pressable>
+            ) : undefined
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+function PortraitTile({ value, onChange, role }: Required<PortraitFieldProps>) {
+  const { t } = useTranslation('people');
+  const { pickAndUpload, isUploading } = useImageUpload();
+
+  // An upload takes its time: its address goes into the form as it then is, and nowhere if the field has gone.
+  const report = useRef<((url: string) => void) | null>(null);
+  useLayoutEffect(() => {
+    report.current = onChange;
+    return () => {
+      report.current = null;
+    };
+  });
+
+  async function choose() {
+    try {
+      const picture = await pickAndUpload({ aspect: [3, 4] });
+      if (picture) report.current?.(picture.url);
+    } catch (error) {
+      showError(error);
+    }
+  }
+  return (
+    <Pressable role="button" aria-label={t('play.upload_portrait')} disabled={isUploading} onPress={choose}>
+      <CharacterPortrait character={{ avatarUrl: value }} role={role} style={{ width: 72, height: 96, borderRadius: 10 }} />
+      <View className="absolute inset-x-0 bottom-0 h-6 items-center justify-center rounded-b-[10px] bg-black/45">
+        {isUploading ? <ActivityIndicator size="small" color="#ffffff" /> : <Camera size={14} color="#ffffff" />}
+      </View>
+    </Pressable>
+  );
+}

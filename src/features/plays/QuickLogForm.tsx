@@ -1,0 +1,145 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { PlayModRef } from '@/contract/play';
+import { useAuthStore } from '@/frame/authStore';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { Button } from '@/ui/Button';
+import { Field } from '@/ui/Field';
+import { Segmented } from '@/ui/Segmented';
+import { Text } from '@/ui/Text';
+import { CharacterField } from './CharacterField';
+import { HandoutPicker } from './HandoutPicker';
+import { roleOptions } from './playVocabulary';
+import { useCreatePlay, useMyCharacters } from './queries';
+import { CoPlayerField } from './quickLog/CoPlayerField';
+import {
+  createPlayInputOf,
+  initialValues,
+  isComplete,
+  scenarioKey,
+  withScenario,
+  type QuickLogValues,
+} from './quickLog/quickLogValues';
+import { ScenarioPicker } from './quickLog/ScenarioPicker';
+import { ScenarioSummary } from './quickLog/ScenarioSummary';
+import { WhenField } from './WhenField';
+
+interface QuickLogFormProps {
+  /** The one scenario that this log is about. */
+  given?: PlayModRef;
+  onDone: () => void;
+}
+
+/** Records a play in one go. Sessions, more seats and pictures are added on its page, which opens next. */
+export function QuickLogForm({ given, onDone }: QuickLogFormProps) {
+  const router = useRouter();
+  const { t } = useTranslation('people');
+  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const characters = useMyCharacters();
+  const [values, setValues] = useState(() => initialValues(given));
+  const change = (part: Partial<QuickLogValues>) => setValues((current) => ({ ...current, ...part }));
+  const { create, isPending } = useCreatePlay((id) => {
+    onDone();
+    router.push(appHref(`/play/${id}`));
+  });
+
+  const { scenario, role } = values;
+  const isPlayer = role === 'pl';
+  return (
+    <>
+      {given ? (
+        <ScenarioSummary scenario={given} />
+      ) : (
+        <Field label={t('play.scenario')} required>
+          <ScenarioPicker
+            value={scenario}
+            onChange={(next) => setValues((current) => withScenario(current, next))}
+          />
+        </Field>
+      )}
+      <Field label={t('play.my_role')} required>
+        <Segmented value={role} options={roleOptions} onChange={(next) => change({ role: next })} />
+        {isPlayer && (
+          <HandoutPicker
+            key={scenarioKey(scenario)}
+            handouts={scenario?.kind === 'site' ? scenario.scenario.handouts : []}
+            value={values.handout}
+            onChange={(handout) => change({ handout })}
+          />
+        )}
+      </Field>
+      <Field label={t('play.when')} required>
+        <WhenField
+          value={values.date}
+          onChange={(date) => change({ date })}
+          hours={values.hours}
+          onHoursChange={(hours) => change({ hours })}
+        />
+        <Segmented<QuickLogValues['status']>
+          value={values.status}
+          options={[
+            { value: 'finished', label: t('play.status_finished') },
+            { value: 'ongoing', label: t('play.still_running') },
+          ]}
+          onChange={(status) => change({ status })}
+        />
+      </Field>
+      <CoPlayerField coPlayers={values.coPlayers} onChange={(coPlayers) => change({ coPlayers })} />
+      {isPlayer && (
+        <Field label={t('play.my_character')} hint={t('play.optional')}>
+          <CharacterField
+            characters={characters}
+            value={values.character}
+            onChange={(character) => change({ character })}
+          />
+        </Field>
+      )}
+      <AccessRow value={values.accessLevel} onChange={(accessLevel) => change({ accessLevel })} />
+      <SaveButton
+        isLoading={isPending}
+        disabled={!isComplete(values)}
+        onPress={() => (isSignedIn ? create(createPlayInputOf(values)) : router.push('/(auth)/sign-in'))}
+      />
+    </>
+  );
+}
+
+type AccessLevel = QuickLogValues['accessLevel'];
+
+function AccessRow({ value, onChange }: { value: AccessLevel; onChange: (value: AccessLevel) => void }) {
+  const { t } = useTranslation('people');
+  return (
+    <View className="flex-row items-center justify-between gap-3">
+      <Text size="sm" weight="semibold" className="shrink">
+        {t('play.who_can_see')}
+      </Text>
+      <Segmented
+        value={value}
+        options={[
+          { value: 'public', label: t('play.public') },
+          { value: 'private', label: t('play.private') },
+        ]}
+        onChange={onChange}
+        style={{ width: 170 }}
+      />
+    </View>
+  );
+}
+
+function SaveButton(props: { isLoading: boolean; disabled: boolean; onPress: () => void }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  return (
+    <View className="gap-2">
+      <Button size="lg" {...props}>
+        {t('play.save')}
+      </Button>
+      <Text size="xs" color={colors.ink400} className="text-center">
+        {t('play.save_hint')}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,15 @@
+import { useTranslation } from 'react-i18next';
+import { FormSheet } from './FormSheet';
+import { QuickLogForm } from './QuickLogForm';
+import { useQuickLogStore } from './showQuickLog';
+
+/** Draws the form that `showQuickLog` opens. Stands once, in the root layout. */
+export function QuickLogHost() {
+  const { t } = useTranslation('people');
+  const { visible, scenario, close } = useQuickLogStore();
+  return (
+    <FormSheet visible={visible} onClose={close} title={t('play.log_title')}>
+      <QuickLogForm given={scenario} onDone={close} />
+    </FormSheet>
+  );
+}

@@ -1,0 +1,15 @@
+import { useTranslation } from 'react-i18next';
+import type { PlayStatus } from '@/contract/play';
+import { Pill, type PillTone } from './Pill';
+
+const TONES: Record<PlayStatus, PillTone> = {
+  planned: 'info',
+  ongoing: 'primary',
+  finished: 'good',
+  abandoned: 'neutral',
+};
+
+export function StatusBadge({ status }: { status: PlayStatus }) {
+  const { t } = useTranslation('people');
+  return <Pill label={t(`play.status_${status}`)} tone={TONES[status]} />;
+}

@@ -1,0 +1,23 @@
+import { playDateOf, toPlayedAt } from './playDate';
+import { hoursToMinutes } from './playDuration';
+import { resultTone } from './ResultBadge';
+
+test.each([
+  [{ date: '2025-03-31', precision: 'month' as const }, '2025-03-15T12:00:00.000Z'],
+  [{ date: '2025-11-20', precision: 'year' as const }, '2025-07-01T12:00:00.000Z'],
+])('%o is stored at its middle', (date, playedAt) => {
+  expect(toPlayedAt(date)).toBe(playedAt);
+});
+
+test('a day reads back as it was picked', () => {
+  const picked = { date: '2025-03-07', precision: 'day' as const };
+  expect(playDateOf({ playedAt: toPlayedAt(picked), datePrecision: 'day' })).toEqual(picked);
+});
+
+test('hours may have fractions', () => {
+  expect(['', '2', '0.75', ' 1.234 '].map(hoursToMinutes)).toEqual([null, 120, 45, 74]);
+});
+
+test('a typed result has a colour in any language, the good end first', () => {
+  expect(['LOST', '両生還', 'survived, but lost an eye', 'Insane'].map(resultTone)).toEqual(['bad', 'good', 'good', 'neutral']);
+});

@@ -1,0 +1,50 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { PlayUser } from '@/contract/play';
+import { Field } from '@/ui/Field';
+import { Text } from '@/ui/Text';
+import { PersonSearch } from '../PersonSearch';
+import { useRecentCoPlayers } from '../queries';
+import { SeatAvatar } from '../SeatAvatar';
+import { CoPlayerList } from './CoPlayerList';
+import { addName, toggleUser, type CoPlayerEntry } from './quickLogValues';
+
+interface CoPlayerFieldProps {
+  coPlayers: CoPlayerEntry[];
+  onChange: (coPlayers: CoPlayerEntry[]) => void;
+}
+
+/** Who else sat at the table. */
+export function CoPlayerField({ coPlayers, onChange }: CoPlayerFieldProps) {
+  const { t } = useTranslation('people');
+  const pickUser = (user: PlayUser) => onChange(toggleUser(coPlayers, user));
+  const listed = new Set(coPlayers.map(({ user }) => user?._id));
+  const recent = useRecentCoPlayers().filter(({ _id }) => !listed.has(_id));
+  return (
+    <Field label={t('play.with_whom')} hint={t('play.with_whom_hint')}>
+      <CoPlayerList coPlayers={coPlayers} onChange={onChange} />
+      {recent.length > 0 && (
+        <View className="flex-row flex-wrap gap-2">
+          {recent.map((user) => (
+            <PersonChip key={user._id} user={user} onPress={() => pickUser(user)} />
+          ))}
+        </View>
+      )}
+      <PersonSearch onPickUser={pickUser} onPickName={(name) => onChange(addName(coPlayers, name))} />
+    </Field>
+  );
+}
+
+function PersonChip({ user, onPress }: { user: PlayUser; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      hitSlop={4}
+      onPress={onPress}
+      className="flex-row items-center gap-1.5 rounded-full bg-muted py-1 pr-3 pl-1 active:opacity-70"
+    >
+      <SeatAvatar user={user} size={22} />
+      <Text className="text-[13px]">{user.nickName}</Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { PlayModRef } from '@/contract/play';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { ScenarioCover } from '../ScenarioCover';
+import { ClearButton } from './ClearButton';
+
+interface ScenarioSummaryProps {
+  scenario: PlayModRef;
+  onClear?: () => void;
+}
+
+export function ScenarioSummary({ scenario, onClear }: ScenarioSummaryProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const handouts = scenario.handouts.length;
+  return (
+    <View
+      className="flex-row items-center gap-3 rounded-xl border bg-background p-2.5"
+      style={{ borderColor: colors.line }}
+    >
+      <ScenarioCover url={scenario.coverUrl} width={36} height={48} />
+      <View className="min-w-0 flex-1">
+        <Text weight="semibold" numberOfLines={1} className="text-[15px]">
+          {scenario.title}
+        </Text>
+        {handouts > 0 && (
+          <Text size="xs" color={colors.ink400}>
+            {t('play.handout_count', { count: handouts })}
+          </Text>
+        )}
+      </View>
+      {onClear && <ClearButton label={t('play.change_scenario')} onPress={onClear} />}
+    </View>
+  );
+}
