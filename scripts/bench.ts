@@ -1,5 +1,6 @@
 import { openStage } from '../e2e/stage';
 import { startUp } from './bench/startUp';
+import { typing } from './bench/typing';
 import { sizes } from './sizes';
 
 void bench();
@@ -9,6 +10,7 @@ async function bench() {
   const stage = await openStage();
   try {
     console.log(await startUp(stage));
+    console.log(await typing(stage));
   } finally {
     await stage.close();
   }

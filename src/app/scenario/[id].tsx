@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { ScenarioDetailScreen } from '@/features/scenarios/page/ScenarioDetailScreen';
+import { useIdParam } from '@/frame/routeParams';
+
+export default function ScenarioRoute() {
+  return <ScenarioDetailScreen id={useIdParam()} />;
+}

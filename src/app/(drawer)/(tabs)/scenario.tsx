@@ -1,1 +1,1 @@
-export { PendingTab as default } from '@/shell/PendingTab';
+export { ScenarioScreen as default } from '@/features/scenarios/ScenarioScreen';

@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { ScenarioDownloadScreen } from '@/features/scenarios/page/ScenarioDownloadScreen';
+import { useIdParam } from '@/frame/routeParams';
+
+export default function ScenarioDownloadRoute() {
+  return <ScenarioDownloadScreen id={useIdParam()} />;
+}

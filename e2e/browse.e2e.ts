@@ -1,0 +1,218 @@
+import assert from 'node:assert/strict';
+import type { ModListInput } from '@/contract/mod';
+import { flow, type App } from './app';
+
+flow('a guest narrows the list, sorts and searches it, and opens one of what is left', async (app) => {
+  await app.open('/scenario');
+  const all = await results(app);
+
+  await app.press('Filters');
+  await app.press(/^Call of Cthulhu \(/);
+  await app.press(/^Japanese \(/);
+  await app.write('Search tags', '密室');
+  await app.press(/^密室 \(/);
+  await player(app, 'Minimum players', '4');
+  await player(app, 'Maximum players', '3');
+  await app.see('4 selected');
+  assert.equal((await app.requests('v2.module.list')).length, 1, 'the list moved before the filters were applied');
+  await app.press('Apply Filters');
+
+  await app.press('#密室');
+  await app.seeNot('#密室');
+  await app.see('3 players');
+  assert.ok((await results(app)) < all);
+  assert.deepEqual(await lastQuery(app), {
+    cursor: 1,
+    direction: 'forward',
+    pageSize: 20,
+    sort: { lastRateAt: -1 },
+    tagsMode: 'in',
+    languages: ['ja'],
+    minPlayer: 3,
+    maxPlayer: 3,
+    filter: { gameSystem: 'coc' },
+  });
+
+  await app.press('Sort by');
+  await app.press('Average rating');
+  await app.press('Sort descending');
+  await app.button('Sort ascending').waitFor();
+  await app.see(/^No rating$/);
+  assert.deepEqual((await lastQuery(app)).sort, { rateAvg: 1 });
+
+  await app.press('Sort ascending');
+
+  await app.press('Clear All');
+  await app.seeNot('3 players');
+  assert.equal(await results(app), all);
+
+  await app.write('Search scenarios...', 'no such scenario');
+  await app.see('No scenarios');
+  await app.press('Clear');
+  const title = await firstTitle(app);
+  await app.write('Search scenarios...', title);
+  await app.see(/^\d results$/);
+  await card(app, title).click();
+  await app.at(/^\/scenario\/[0-9a-f]{24}$/);
+});
+
+flow('a link brings its filters, asks for nothing else, and the dice keep to them', async (app) => {
+  await app.open('/scenario?system=insane&isForeign=false&sortKey=releaseDate&sortOrder=1&maxPlayer=five');
+  await app.button('inSANe').waitFor();
+  await app.button('Published').waitFor();
+  await results(app);
+  const asked = await app.requests('v2.module.list');
+  assert.equal(asked.length, 1, 'the list was asked for before the filters held');
+  const query = { tagsMode: 'in', filter: { gameSystem: 'insane', isForeign: false } };
+  assert.deepEqual(await lastQuery(app), {
+    ...query,
+    cursor: 1,
+    direction: 'forward',
+    pageSize: 20,
+    sort: { releaseDate: 1 },
+  });
+
+  await app.press(/^Random$/);
+  await app.at(/^\/scenario\/[0-9a-f]{24}$/);
+  assert.deepEqual((await app.requests('v2.module.random')).at(-1)?.input, query);
+  await app.page.goBack();
+
+  await app.write('Search scenarios...', 'no such scenario');
+  await app.see('No scenarios');
+  await app.press(/^Random$/);
+  await app.see('No results');
+  await app.at(/^\/scenario\?system/);
+});
+
+flow('a keyword from a link shows as a chip, until it is taken away', async (app) => {
+  await app.open('/scenario?keyword=nobody-wrote-this');
+  await app.see('No scenarios');
+  await app.press('nobody-wrote-this');
+  await app.seeNot('No scenarios');
+  assert.equal((await lastQuery(app)).keyword, undefined);
+});
+
+flow('a member marks a scenario with quick taps, and the last one counts', async (app) => {
+  await app.signIn('newcomer');
+  await app.open('/scenario');
+  const title = await firstTitle(app);
+  await app.rule({ procedure: 'v2.playMark.set', times: 3, delayMs: 1500 });
+
+  await act(app, title, 'Want to play');
+  await app.see('Added to Want to play');
+  await act(app, title, 'Want to play');
+  await app.see('Removed from Want to play');
+  await act(app, title, 'Played');
+  await app.see('Marked as played');
+
+  // What shows is the last wish, whatever the answers to earlier ones say.
+  await hold(app, title);
+  assert.equal(await app.button('Played').getAttribute('aria-selected'), 'true');
+  assert.equal(await app.button('Want to play').count(), 0);
+  await app.press('Cancel');
+  const sent = await waitFor(() => app.requests('v2.playMark.set'), 3);
+  const modId = (sent[0]!.input as { modId: string }).modId;
+  assert.deepEqual(
+    sent.map((call) => call.input),
+    [{ modId, want: true }, { modId, want: false }, { modId, played: true }],
+  );
+  assert.equal(new Set(sent.map((call) => call.batch)).size, 3, 'changes went out side by side');
+
+  await app.page.waitForTimeout(1600);
+  await app.rule({ procedure: 'v2.playMark.set', error: { code: 'BAD_REQUEST', message: 'Not today.' } });
+  await act(app, title, 'Played');
+  await app.see('Error');
+  await hold(app, title);
+  assert.equal(await app.button('Played').getAttribute('aria-selected'), 'true', 'a refused change stayed');
+});
+
+flow('a guest who wants to keep a scenario signs in first', async (app) => {
+  await app.open('/scenario');
+  await act(app, await firstTitle(app), 'Want to play');
+  await app.at('/sign-in');
+  assert.deepEqual(await app.requests('v2.playMark.set'), []);
+});
+
+flow('a member puts a scenario into a new collection, and takes it out again', async (app) => {
+  await app.signIn('reader');
+  await app.open('/scenario');
+  const title = await firstTitle(app);
+  await act(app, title, 'Collect');
+  await app.press('Create Collection');
+  await app.write('Enter collection name', '  Foggy Sundays ');
+
+  // The collection is made, but stays empty: the next try only fills it.
+  await app.rule({ procedure: 'v2.collection.addItem', error: { code: 'BAD_REQUEST', message: 'The shelf is stuck.' } });
+  await app.press('Confirm');
+  await app.see('The shelf is stuck.');
+  assert.equal(await app.field('Enter collection name').inputValue(), '  Foggy Sundays ');
+  await app.press('Confirm');
+  const row = app.page.getByRole('checkbox', { name: 'Foggy Sundays' });
+  await row.and(app.page.locator('[aria-checked=true]')).waitFor();
+  assert.equal((await app.requests('v2.collection.create')).length, 1);
+  assert.equal(await row.count(), 1);
+
+  await app.rule({ procedure: 'v2.collection.removeItem', error: { code: 'BAD_REQUEST', message: 'It is glued in.' } });
+  await row.click();
+  await app.see('It is glued in.');
+  await row.and(app.page.locator('[aria-checked=true]')).waitFor();
+  await row.click();
+  await row.and(app.page.locator('[aria-checked=false]')).waitFor();
+});
+
+flow('when the service fails the list says so, and Retry brings it', async (app) => {
+  await app.rule({
+    procedure: 'v2.module.list',
+    times: 3,
+    error: { code: 'INTERNAL_SERVER_ERROR', message: 'Out of order' },
+  });
+  await app.open('/scenario');
+  await app.see('Failed to load');
+  await app.seeNot('No scenarios');
+  await app.rule({ procedure: 'v2.module.list', delayMs: 1000 });
+  await app.press('Retry');
+  await results(app);
+  await app.seeNot('Failed to load');
+});
+
+/** As the bar above the list counts them. */
+async function results(app: App) {
+  await app.see(/^\d+ results$/);
+  return parseInt((await app.text(/^\d+ results$/).textContent()) ?? '', 10);
+}
+
+async function lastQuery(app: App) {
+  return (await app.requests('v2.module.list')).at(-1)?.input as ModListInput;
+}
+
+async function player(app: App, bound: string, count: string) {
+  await app.page.getByRole('group', { name: bound }).getByRole('button', { name: count, exact: true }).click();
+}
+
+/** A card is one button; its title is the first thing it says. */
+async function firstTitle(app: App) {
+  await results(app);
+  const cards = app.page.getByRole('button', { name: /\d reviews?$/ });
+  return (await cards.first().locator('div[dir=auto]').nth(1).textContent()) ?? '';
+}
+
+const card = (app: App, title: string) => app.text(title);
+
+async function hold(app: App, title: string) {
+  await card(app, title).click({ delay: 700 });
+  await app.button('Copy link').waitFor();
+}
+
+async function act(app: App, title: string, action: string) {
+  await hold(app, title);
+  await app.press(action);
+  await app.button('Copy link').waitFor({ state: 'hidden' });
+}
+
+async function waitFor<Item>(read: () => Promise<Item[]>, count: number) {
+  for (;;) {
+    const items = await read();
+    if (items.length >= count) return items;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+}

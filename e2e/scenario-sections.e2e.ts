@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import type { CreatePlayInput } from '@/contract/play';
+import { flow, type App } from './app';
+
+flow('the files of a scenario come with their terms, and open by a press that is counted', async (app) => {
+  const id = await scenario(app, 'The Lighthouse');
+  await app.rule({ procedure: 'v2.module.detail', times: 3, error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
+  await app.open(`/scenario/${id}/download`);
+  await app.press('Retry');
+  await app.see(/^Shared under CC BY-NC 4.0 \(Attribution · NonCommercial\)\. Credit .*白石堂/);
+  await app.see('5.92 MB · 412 downloads');
+
+  // The count may fail; the file opens all the same.
+  await app.rule({ procedure: 'v2.module.fileClick', error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
+  const browser = app.page.context();
+  await Promise.all([
+    browser.waitForEvent('request', (request) => request.url().endsWith('/log%20book.txt')),
+    app.press('Download'),
+  ]);
+  const [count] = await app.requests('v2.module.fileClick');
+  assert.deepEqual(count?.input, { id, fileName: 'log book.txt' });
+
+  await app.open(`/scenario/${await scenario(app, 'Blank Page')}/download`);
+  await app.see('No files to download');
+});
+
+flow('a play of a scenario that the catalogue lacks, with a friend by name', async (app) => {
+  await app.signIn('reader');
+  await app.open('/play/new?modId=gone');
+  const save = app.button('Save');
+  await app.write('Search scenarios, or just type a name', 'The Lighthouse');
+  await app.press(/^The Lighthouse$/);
+  await app.press('DOCTOR The Doctor');
+  await app.press('Change scenario');
+  assert.equal(await save.isDisabled(), true);
+  await app.write('Search scenarios, or just type a name', ' Salt Road ');
+  await app.press('Not here? Log it as “Salt Road”');
+  await app.write('Rules, e.g. CoC, Shinobigami (optional)', 'one page');
+
+  await app.write('Search users, or just type a name', 'Jo from work');
+  await app.field('Search users, or just type a name').press('Enter');
+  await app.see(/^Jo from work/);
+  await app.write('Duration', 'long');
+  await save.click();
+  await app.see(/expected number/);
+  await app.write('Duration', '2.5');
+  await save.click();
+  await app.see('Play logged');
+  await app.at(/^\/play\/\w{10,}/);
+
+  const input = (await app.requests('v2.play.create')).at(-1)?.input as CreatePlayInput;
+  assert.equal(input.handoutKey, null, 'the handout of another scenario was sent');
+  assert.deepEqual(
+    [input.scenarioName, input.systemName, input.durationMinutes, input.coPlayers],
+    ['Salt Road', 'one page', 150, [{ displayName: 'Jo from work', role: 'pl' }]],
+  );
+  await app.page.goBack();
+  await app.see(/^Jo from work/);
+});
+
+flow('a guest signs in on the way and finds the log as it was', async (app) => {
+  await app.open(`/play/new?modId=${await scenario(app, 'The Lighthouse')}`);
+  await app.see('4 HOs');
+  await app.press('WIRELESS The Wireless Operator');
+  await app.press('Save');
+  await app.write('Email', 'reader@example.com');
+  await app.write('Password', 'orvanel-demo');
+  await app.press(/^Sign In$/);
+  await app.see('Sign in successful');
+  await app.press('Save');
+  await app.see('Play logged');
+  const input = (await app.requests('v2.play.create')).at(-1)?.input as CreatePlayInput;
+  assert.equal(input.position, 'WIRELESS The Wireless Operator');
+});
+
+/** The id of a scenario, asked as the app does. */
+async function scenario(app: App, title: string): Promise<string> {
+  const input = encodeURIComponent(JSON.stringify({ json: { keyword: title, pageSize: 1 } }));
+  const answer = await app.page.request.get(`${app.origin}/api/v2/trpc/v2.module.list?input=${input}`);
+  return (await answer.json()).result.data.json.data[0]._id;
+}

@@ -1,0 +1,59 @@
+import FolderPlus from 'lucide-react-native/icons/folder-plus';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
+import type { CollectionItem } from '@/contract/collection';
+import { useTheme } from '@/theme/ThemeContext';
+import { LoadError } from '@/ui/LoadError';
+import { Text } from '@/ui/Text';
+import { useCollectionStatus, useMyCollections, useToggleInCollection } from '../queries';
+import { CollectionChoice } from './CollectionChoice';
+
+interface CollectionChoicesProps {
+  target: CollectionItem;
+  isCreating: boolean;
+}
+
+export function CollectionChoices({ target, isCreating }: CollectionChoicesProps) {
+  const { colors } = useTheme();
+  const collections = useMyCollections();
+  const status = useCollectionStatus(target);
+  const toggle = useToggleInCollection(target);
+
+  if (collections.isPending || status.isPending) {
+    return <ActivityIndicator color={colors.primary} className="py-10" />;
+  }
+  if (!collections.data || !status.data) {
+    const failed = collections.data ? status : collections;
+    const retry = () => void Promise.all([!collections.data && collections.refetch(), !status.data && status.refetch()]);
+    return <LoadError inline error={failed.error} onRetry={retry} style={{ paddingVertical: 32 }} />;
+  }
+  const editable = collections.data.filter((collection) => collection.canEdit);
+  if (!editable.length && !isCreating) return <NoCollections />;
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled" className="grow-0">
+      {editable.map((collection) => {
+        const isAdded = status.data[collection._id] ?? false;
+        return (
+          <CollectionChoice
+            key={collection._id}
+            collection={collection}
+            isAdded={isAdded}
+            disabled={toggle.isPending && toggle.variables.collectionId === collection._id}
+            onPress={() => toggle.mutate({ collectionId: collection._id, isAdded })}
+          />
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+function NoCollections() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <View className="items-center gap-2 py-10">
+      <FolderPlus size={32} color={colors.mutedForeground} />
+      <Text variant="muted">{t('collection.empty')}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { MascotScene } from '@/mascot/MascotScene';
+import { CardScore } from './cards/CardScore';
+import { CardTags } from './cards/CardTags';
+import { CardTitle } from './cards/CardTitle';
+import { CoverImage } from './cards/CoverImage';
+import { PlayerCount } from './cards/PlayerCount';
+import type { ScenarioCardProps } from './cards/ScenarioCardProps';
+import { ScenarioLink } from './cards/ScenarioLink';
+
+/** The "horizontal" card, for lists of a few scenarios. */
+export function ScenarioRowCard({ scenario, style }: ScenarioCardProps) {
+  return (
+    <ScenarioLink scenario={scenario} className="flex-row gap-3 rounded-2xl bg-card p-3" style={style}>
+      <View className="h-24 w-20 overflow-hidden rounded-xl">
+        {scenario.coverUrl ? (
+          <CoverImage url={scenario.coverUrl} width={80} height={96} />
+        ) : (
+          <MascotScene name="cover" className="h-24 w-20" />
+        )}
+      </View>
+      <View className="min-w-0 flex-1 justify-between gap-1.5">
+        <View className="gap-1.5">
+          <CardTitle title={scenario.title} />
+          <CardTags tags={scenario.tags} count={2} />
+        </View>
+        <View className="flex-row items-center justify-between gap-2">
+          <CardScore scenario={scenario} look="horizontal" />
+          <View className="ml-auto">
+            <PlayerCount players={scenario.playerNumber} />
+          </View>
+        </View>
+      </View>
+    </ScenarioLink>
+  );
+}

@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import type { ScenarioCardProps } from './ScenarioCardProps';
+import { CardScore } from './CardScore';
+import { CardTitle } from './CardTitle';
+import { CoverImage } from './CoverImage';
+import { ScenarioLink } from './ScenarioLink';
+
+/** For strips that scroll sideways. */
+export function CompactCard({ scenario, style }: ScenarioCardProps) {
+  return (
+    <ScenarioLink scenario={scenario} className="w-32 gap-1.5" style={style}>
+      <View className="overflow-hidden rounded-xl">
+        <CoverImage url={scenario.coverUrl} width={128} height={160} />
+      </View>
+      <CardTitle title={scenario.title} />
+      <CardScore scenario={scenario} look="compact" />
+    </ScenarioLink>
+  );
+}

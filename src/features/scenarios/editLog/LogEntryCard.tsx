@@ -1,0 +1,70 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { LogThanks } from '@/contract/contribution';
+import type { OperationLog, Operator } from '@/contract/log';
+import { useTheme } from '@/theme/ThemeContext';
+import { PersonAvatar } from '@/ui/PersonAvatar';
+import { Text } from '@/ui/Text';
+import { formatRelativeTime } from '@/ui/formatRelativeTime';
+import { showUserCard } from '@/ui/showUserCard';
+import { modFieldList } from '../modFieldList';
+import { LogDiff } from './LogDiff';
+import { MergeLogSummary } from './MergeLogSummary';
+import { isThankable } from './queries';
+import { ThankButton } from './ThankButton';
+
+interface LogEntryCardProps {
+  log: OperationLog;
+  /** Of all entries that are shown together. */
+  thankableIds: string[];
+  thanks?: LogThanks;
+}
+
+export function LogEntryCard({ log, thankableIds, thanks }: LogEntryCardProps) {
+  const { colors } = useTheme();
+  const openCard = log.operator?.id ? () => showUserCard(log.operator!.id) : undefined;
+  return (
+    <View className="flex-row gap-3 rounded-xl border p-3" style={{ borderColor: colors.line }}>
+      <OperatorAvatar operator={log.operator} onPress={openCard} />
+      <View className="min-w-0 flex-1 gap-1.5">
+        <Text size="xs" color={colors.ink400}>
+          <Text weight="bold" color={colors.ink900} onPress={openCard} className="text-[14px]">
+            {log.operator?.nickName}
+          </Text>
+          {`  ${formatRelativeTime(log.createdAt)}`}
+        </Text>
+        <ActionLine log={log} />
+        <LogDiff log={log} />
+        {isThankable(log) && <ThankButton log={log} thankableIds={thankableIds} thanks={thanks} />}
+      </View>
+    </View>
+  );
+}
+
+function OperatorAvatar({ operator, onPress }: { operator: Operator | null; onPress?: () => void }) {
+  const avatar = <PersonAvatar size={30} uri={operator?.avatarUrl} name={operator?.nickName} />;
+  if (!onPress) return avatar;
+  return (
+    <Pressable role="button" aria-label={operator?.nickName} hitSlop={7} onPress={onPress} className="self-start">
+      {avatar}
+    </Pressable>
+  );
+}
+
+const FIXED_LINES: Record<string, string> = {
+  create: 'contribution.logCreate',
+  'merge-cancel': 'contribution.logMergeCancel',
+  'merge-restore': 'contribution.logMergeRestore',
+};
+
+function ActionLine({ log }: { log: OperationLog }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  if (log.action === 'merge') return <MergeLogSummary log={log} />;
+  const fixed = FIXED_LINES[log.action ?? ''];
+  return (
+    <Text size="sm" color={colors.ink700}>
+      {fixed ? t(fixed) : t('contribution.logUpdate', { fields: modFieldList(t, log.changedKeys ?? []) })}
+    </Text>
+  );
+}

@@ -1,0 +1,33 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { Text as PlainText } from 'react-native';
+import type { OperationLog } from '@/contract/log';
+import { appHref } from '@/frame/links';
+import { TaggedText } from '@/i18n/TaggedText';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { useScenario } from '../page/queries';
+import { asSnapshot } from './changedFields';
+
+/** Into which scenario an entry was merged. */
+export function MergeLogSummary({ log }: { log: OperationLog }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  const { mergeTargetId } = asSnapshot(log.after);
+  const target = typeof mergeTargetId === 'string' && mergeTargetId ? <TargetLink id={mergeTargetId} /> : <>…</>;
+  return (
+    <Text size="sm" color={colors.ink500}>
+      <TaggedText t={t} i18nKey="edit.log_merge" components={{ link: target }} />
+    </Text>
+  );
+}
+
+function TargetLink({ id }: { id: string }) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  return (
+    <PlainText role="link" onPress={() => router.push(appHref(`/scenario/${id}`))} style={{ color: colors.textAccent }}>
+      {useScenario(id).data?.title ?? '…'}
+    </PlainText>
+  );
+}

@@ -1,0 +1,53 @@
+import { useRouter } from 'expo-router';
+import HandHeart from 'lucide-react-native/icons/hand-heart';
+import { useTranslation } from 'react-i18next';
+import { Pressable } from 'react-native';
+import type { LogThanks } from '@/contract/contribution';
+import type { OperationLog } from '@/contract/log';
+import { useAuthStore } from '@/frame/authStore';
+import { useTheme } from '@/theme/ThemeContext';
+import { cn } from '@/theme/cn';
+import { Text } from '@/ui/Text';
+import { useThank } from './queries';
+
+interface ThankButtonProps {
+  log: OperationLog;
+  thankableIds: string[];
+  thanks?: LogThanks;
+}
+
+export function ThankButton({ log, thankableIds, thanks }: ThankButtonProps) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const viewerId = useAuthStore((state) => state.user?._id);
+  const { mutate: thank, isPending } = useThank(thankableIds);
+
+  const isOwn = viewerId !== undefined && log.operator?.id === viewerId;
+  const isThanked = thanks?.thanked ?? false;
+  const isOff = isOwn || isThanked || isPending;
+  const look = isThanked
+    ? { content: colors.primary, border: colors.primary, ground: colors.tint10 }
+    : { content: colors.ink500, border: colors.line, ground: 'transparent' };
+  return (
+    <Pressable
+      role="button"
+      aria-label={t(isOwn ? 'contribution.thankOwn' : 'contribution.thank')}
+      aria-disabled={isOff}
+      disabled={isOff}
+      hitSlop={8}
+      onPress={() => (viewerId === undefined ? router.push('/(auth)/sign-in') : thank({ logId: log.id }))}
+      className={cn(
+        'mt-0.5 h-7 flex-row items-center gap-1.5 self-start rounded-full border px-2.5 active:opacity-70',
+        isOwn && 'opacity-50',
+      )}
+      style={{ borderColor: look.border, backgroundColor: look.ground }}
+    >
+      <HandHeart size={13} color={look.content} />
+      <Text size="xs" color={look.content}>
+        {t(isThanked ? 'contribution.thanked' : 'contribution.thank')}
+        {!!thanks?.count && ` · ${thanks.count}`}
+      </Text>
+    </Pressable>
+  );
+}

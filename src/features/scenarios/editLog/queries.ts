@@ -1,0 +1,30 @@
+import type { OperationLog } from '@/contract/log';
+import { apiHooks } from '@/frame/apiHooks';
+import { showError } from '@/ui/showError';
+
+/** The latest changes of a scenario's entry. */
+export function useEditLog(scenarioId: string) {
+  return apiHooks.v2.log.target.useQuery({ targetName: 'Mod', targetId: scenarioId, pageSize: 20 });
+}
+
+/** Merges change two entries at once and are nobody's gift; the rest one may thank for. */
+export function isThankable({ targetName, operator, action }: OperationLog) {
+  return targetName === 'Mod' && operator !== null && (action === 'create' || action === 'update');
+}
+
+export function useLogThanks(logIds: string[]) {
+  return apiHooks.v2.contribution.logThanks.useQuery({ logIds }, { enabled: logIds.length > 0 });
+}
+
+/** The answer takes its place among the thanks that were read with `logIds`, so nothing is asked again. */
+export function useThank(logIds: string[]) {
+  const utils = apiHooks.useUtils();
+  return apiHooks.v2.contribution.thank.useMutation({
+    onSuccess: (thanks) =>
+      utils.v2.contribution.logThanks.setData({ logIds }, (known = []) => [
+        ...known.filter(({ logId }) => logId !== thanks.logId),
+        thanks,
+      ]),
+    onError: showError,
+  });
+}

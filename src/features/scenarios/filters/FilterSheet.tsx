@@ -1,0 +1,24 @@
+import { useTranslation } from 'react-i18next';
+import { Overlay } from '@/ui/Overlay';
+import { FilterSheetBody } from './FilterSheetBody';
+
+interface FilterSheetProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Each opening begins with what is in force. */
+export function FilterSheet({ visible, onClose }: FilterSheetProps) {
+  const { t } = useTranslation();
+  return (
+    <Overlay
+      visible={visible}
+      onClose={onClose}
+      placement="bottom"
+      label={t('filter.title')}
+      style={{ maxHeight: '90%' }}
+    >
+      <FilterSheetBody onClose={onClose} />
+    </Overlay>
+  );
+}

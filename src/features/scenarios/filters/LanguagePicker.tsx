@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import { getLanguageLabel } from '../getLanguageLabel';
+import { useScenarioConfig } from '../queries';
+import { ChipRow, ChoiceChip } from './ChoiceChip';
+import { removed } from './lists';
+import { PickerData } from './PickerData';
+
+interface LanguagePickerProps {
+  value: string[] | undefined;
+  onChange: (languages: string[] | undefined) => void;
+}
+
+export function LanguagePicker({ value = [], onChange }: LanguagePickerProps) {
+  const { t } = useTranslation();
+  return (
+    <PickerData query={useScenarioConfig()}>
+      {({ languages }) => (
+        <ChipRow>
+          {languages.map(({ _id: code, count }) => {
+            const isChosen = value.includes(code);
+            return (
+              <ChoiceChip
+                key={code}
+                selected={isChosen}
+                label={`${getLanguageLabel(code, t)} (${count})`}
+                onPress={() => onChange(isChosen ? removed(value, code) : [...value, code])}
+              />
+            );
+          })}
+        </ChipRow>
+      )}
+    </PickerData>
+  );
+}

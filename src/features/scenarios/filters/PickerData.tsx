@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { LoadError } from '@/ui/LoadError';
+
+interface PickerDataProps<Data> {
+  query: { data: Data | undefined; isError: boolean; error: unknown; refetch: () => Promise<unknown> };
+  children: (data: Data) => ReactNode;
+}
+
+/** The choices that a section got from the service, or why there are none. */
+export function PickerData<Data>({ query, children }: PickerDataProps<Data>) {
+  const { colors } = useTheme();
+  if (query.data !== undefined) return children(query.data);
+  if (query.isError) return <LoadError inline error={query.error} onRetry={query.refetch} />;
+  return <ActivityIndicator size="small" color={colors.primary} className="self-start" />;
+}

@@ -1,0 +1,57 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import { Text } from '@/ui/Text';
+import { ChoiceChip } from './ChoiceChip';
+import { withMax, withMin, type PlayerRange } from './playerRange';
+
+const NUMBERS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+
+interface PlayerRangePickerProps {
+  min: number | undefined;
+  max: number | undefined;
+  onChange: (range: PlayerRange) => void;
+}
+
+export function PlayerRangePicker({ min, max, onChange }: PlayerRangePickerProps) {
+  const { t } = useTranslation('scenario');
+  const range = { minPlayer: min, maxPlayer: max };
+  return (
+    <>
+      <BoundRow label={t('list.playerMin')} value={min} onChange={(bound) => onChange(withMin(range, bound))} />
+      <BoundRow label={t('list.playerMax')} value={max} onChange={(bound) => onChange(withMax(range, bound))} />
+    </>
+  );
+}
+
+interface BoundRowProps {
+  label: string;
+  value: number | undefined;
+  onChange: (bound: number | undefined) => void;
+}
+
+function BoundRow({ label, value, onChange }: BoundRowProps) {
+  const { t } = useTranslation('scenario');
+  return (
+    <>
+      <Text size="sm">{label}</Text>
+      <ScrollView
+        horizontal
+        role="group"
+        aria-label={label}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        className="-mx-4 grow-0"
+        contentContainerClassName="gap-2 px-4"
+      >
+        {[undefined, ...NUMBERS].map((bound) => (
+          <ChoiceChip
+            key={bound ?? 'none'}
+            selected={bound === value}
+            label={bound === undefined ? t('list.unlimited') : String(bound)}
+            onPress={() => onChange(bound)}
+          />
+        ))}
+      </ScrollView>
+    </>
+  );
+}

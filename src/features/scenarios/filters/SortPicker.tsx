@@ -1,0 +1,47 @@
+import ArrowDownWideNarrow from 'lucide-react-native/icons/arrow-down-wide-narrow';
+import ArrowUpNarrowWide from 'lucide-react-native/icons/arrow-up-narrow-wide';
+import { useTranslation } from 'react-i18next';
+import type { ModSortKey } from '@/contract/mod';
+import type { SortOrder } from '../filterStore';
+import { useScenarioSortKeys } from '../useScenarioSortKeys';
+import { ChipRow, ChoiceChip } from './ChoiceChip';
+
+interface SortPickerProps {
+  sortBy: ModSortKey;
+  sortOrder: SortOrder;
+  onSortBy: (key: ModSortKey) => void;
+  onSortOrder: (order: SortOrder) => void;
+}
+
+export function SortPicker({ sortBy, sortOrder, onSortBy, onSortOrder }: SortPickerProps) {
+  const { t } = useTranslation('scenario');
+  const isDescending = sortOrder === -1;
+  return (
+    <>
+      <ChipRow>
+        {useScenarioSortKeys().map((key) => (
+          <ChoiceChip
+            key={key}
+            selected={key === sortBy}
+            label={t(`list.sortKeys.${key}`)}
+            onPress={() => onSortBy(key)}
+          />
+        ))}
+      </ChipRow>
+      <ChipRow>
+        <ChoiceChip
+          selected={isDescending}
+          label={t('list.sortDesc')}
+          icon={ArrowDownWideNarrow}
+          onPress={() => onSortOrder(-1)}
+        />
+        <ChoiceChip
+          selected={!isDescending}
+          label={t('list.sortAsc')}
+          icon={ArrowUpNarrowWide}
+          onPress={() => onSortOrder(1)}
+        />
+      </ChipRow>
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SearchBar } from '@/ui/SearchBar';
+import { Text } from '@/ui/Text';
+import type { ScenarioFilters } from '../filterStore';
+import { useTagChoices } from '../queries';
+import { ChipRow, ChoiceChip } from './ChoiceChip';
+import { removed } from './lists';
+import { PickerData } from './PickerData';
+
+interface TagPickerProps {
+  value: string[] | undefined;
+  mode: ScenarioFilters['tagsMode'];
+  onChange: (tags: string[] | undefined) => void;
+  onModeChange: (mode: 'in' | 'all') => void;
+}
+
+export function TagPicker({ value = [], mode = 'in', onChange, onModeChange }: TagPickerProps) {
+  const { t } = useTranslation('scenario');
+  const [keyword, setKeyword] = useState('');
+  return (
+    <>
+      <ChipRow>
+        <ChoiceChip selected={mode === 'in'} label={t('list.tagModeIn')} onPress={() => onModeChange('in')} />
+        <ChoiceChip selected={mode === 'all'} label={t('list.tagModeAll')} onPress={() => onModeChange('all')} />
+      </ChipRow>
+      {value.length > 0 && (
+        <ChipRow>
+          {value.map((tag) => (
+            <ChoiceChip key={tag} selected label={`#${tag}`} onPress={() => onChange(removed(value, tag))} />
+          ))}
+        </ChipRow>
+      )}
+      <SearchBar placeholder={t('list.tagSearch')} debounceMs={300} onChangeText={setKeyword} />
+      <PickerData query={useTagChoices(keyword.trim())}>
+        {(tags) =>
+          tags.length === 0 ? (
+            <Text size="sm" variant="muted">
+              {t('list.noResults')}
+            </Text>
+          ) : (
+            <ChipRow>
+              {tags
+                .filter((tag) => !value.includes(tag.name))
+                .map((tag) => (
+                  <ChoiceChip
+                    key={tag.id}
+                    selected={false}
+                    label={`${tag.name} (${tag.modCount})`}
+                    onPress={() => onChange([...value, tag.name])}
+                  />
+                ))}
+            </ChipRow>
+          )
+        }
+      </PickerData>
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { useRouter } from 'expo-router';
+import type { LucideIcon } from 'lucide-react-native';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import MessagesSquare from 'lucide-react-native/icons/messages-square';
+import Rss from 'lucide-react-native/icons/rss';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { ModDetail } from '@/contract/mod';
+import { useScenarioTimelineHasNew } from '@/features/statuses/seenMarkers';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+
+/** To where people talk about the scenario. */
+export function DetailNav({ scenario: { _id, topicCount } }: { scenario: ModDetail }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  const hasNew = useScenarioTimelineHasNew(_id);
+  return (
+    <View className="border-y" style={{ borderColor: colors.line }}>
+      <NavRow icon={Rss} label={t('detail.statuses')} dot={hasNew} href={`/scenario/${_id}/statuses`} />
+      <View className="h-px" style={{ backgroundColor: colors.lineSoft }} />
+      <NavRow icon={MessagesSquare} label={t('detail.topics')} count={topicCount} href={`/scenario/${_id}/topics`} />
+    </View>
+  );
+}
+
+interface NavRowProps {
+  icon: LucideIcon;
+  label: string;
+  count?: number;
+  /** There is something that this device has not seen. */
+  dot?: boolean;
+  href: string;
+}
+
+function NavRow({ icon: Icon, label, count = 0, dot = false, href }: NavRowProps) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  return (
+    <Pressable
+      role="link"
+      onPress={() => router.push(appHref(href))}
+      className="min-h-12 flex-row items-center gap-2.5 active:opacity-70"
+    >
+      <Icon size={18} color={colors.ink500} />
+      <Text color={colors.ink900} className="text-[15px]">
+        {label}
+      </Text>
+      {dot && (
+        <View
+          role="img"
+          aria-label={t('detail.timeline_new')}
+          className="h-[7px] w-[7px] rounded-full"
+          style={{ backgroundColor: colors.primary }}
+        />
+      )}
+      <View className="flex-1" />
+      {count > 0 && (
+        <Text size="sm" color={colors.ink400}>
+          {count}
+        </Text>
+      )}
+      <ChevronRight size={16} color={colors.ink300} />
+    </Pressable>
+  );
+}

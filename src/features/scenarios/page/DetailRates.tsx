@@ -1,0 +1,89 @@
+import { useRouter } from 'expo-router';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import Star from 'lucide-react-native/icons/star';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { ModDetail } from '@/contract/mod';
+import { RateItem } from '@/features/reviews/RateItem';
+import { RateItemSkeleton } from '@/features/reviews/RateItemSkeleton';
+import { useMyRate } from '@/features/reviews/queries';
+import { useQuickRate } from '@/features/reviews/useQuickRate';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { Button } from '@/ui/Button';
+import { LoadError } from '@/ui/LoadError';
+import { Text } from '@/ui/Text';
+import { useBestReviews } from './queries';
+
+/** A few good reviews, and the way to all of them. */
+export function DetailRates({ scenario: { _id, rateCount } }: { scenario: ModDetail }) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  return (
+    <View className="gap-1">
+      <View className="flex-row items-baseline justify-between gap-3">
+        <Text role="heading" weight="bold" color={colors.ink900} className="shrink text-[18px]">
+          {t('Rate.reviews_title', { count: rateCount })}
+        </Text>
+        <Pressable
+          role="link"
+          hitSlop={8}
+          onPress={() => router.push(appHref(`/scenario/${_id}/rates`))}
+          className="flex-row items-center active:opacity-70"
+        >
+          <Text size="sm" color={colors.textAccent}>
+            {t('translation:common.viewAll')}
+          </Text>
+          <ChevronRight size={16} color={colors.textAccent} />
+        </Pressable>
+      </View>
+      <RatesPreview modId={_id} />
+    </View>
+  );
+}
+
+function RatesPreview({ modId }: { modId: string }) {
+  const { data, error, isFetching, refetch } = useBestReviews(modId);
+  if (data?.data.length === 0) return <NoReviews modId={modId} />;
+  if (data) {
+    return data.data.map((rate, index) => (
+      <RateItem
+        key={rate._id}
+        rate={rate}
+        variant="list"
+        showDivider={index < data.data.length - 1}
+        style={ON_THE_PAGE}
+      />
+    ));
+  }
+  if (!isFetching) return <LoadError inline error={error} onRetry={() => void refetch()} />;
+  return (
+    <>
+      <RateItemSkeleton variant="list" showDivider style={ON_THE_PAGE} />
+      <RateItemSkeleton variant="list" style={ON_THE_PAGE} />
+    </>
+  );
+}
+
+/** Reviews are part of the column here, and no cards upon it. */
+const ON_THE_PAGE = { backgroundColor: 'transparent', boxShadow: 'none', paddingHorizontal: 0 };
+
+function NoReviews({ modId }: { modId: string }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  const { isRated } = useMyRate(modId);
+  const { open, sheet } = useQuickRate(modId);
+  return (
+    <View className="items-center gap-3 py-8">
+      <Star size={32} color={colors.ink300} />
+      <Text color={colors.ink400}>{t('web.rate_list_empty')}</Text>
+      {!isRated && (
+        <Button variant="outline" size="sm" onPress={() => open()}>
+          {t('Rate.empty_placeholder_action')}
+        </Button>
+      )}
+      {sheet}
+    </View>
+  );
+}

@@ -1,0 +1,91 @@
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Skeleton } from '@/ui/Skeleton';
+import { DockPill } from './BottomDock';
+import { OverlayRow } from './frame/OverlayRow';
+import { COVER_HEIGHT, PageCover } from './frame/PageCover';
+import { PageStatusBar } from './frame/PageStatusBar';
+import { TopGradient } from './frame/TopGradient';
+
+/** The page before it has anything to say. Few of its blocks move: more would cost a slow phone its start. */
+export function ScenarioDetailSkeleton({ onBack }: { onBack: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View aria-label={t('common.loading')} aria-busy className="flex-1 overflow-hidden bg-background">
+      <PageStatusBar isOverCover />
+      <PageCover>
+        <Skeleton width="100%" height={COVER_HEIGHT} borderRadius={0} />
+      </PageCover>
+      <View className="-mt-10 px-6">
+        <Head />
+        <Score />
+        <Lines />
+      </View>
+      <View style={{ pointerEvents: 'none' }} className="absolute inset-0">
+        <DockPill>
+          <View className="h-11 w-14" />
+          <Skeleton height={44} borderRadius={22} className="flex-1" />
+        </DockPill>
+      </View>
+      <TopGradient />
+      <OverlayRow onBack={onBack}>
+        <Still width={88} height={40} borderRadius={20} />
+      </OverlayRow>
+    </View>
+  );
+}
+
+function Head() {
+  return (
+    <View className="gap-2">
+      <Still width="55%" height={22} />
+      <Skeleton width="85%" height={32} borderRadius={8} />
+      <View className="mt-1 flex-row items-center gap-2">
+        <Still width={24} height={24} borderRadius={12} />
+        <Still width={140} height={14} />
+        <Still width={64} height={28} borderRadius={14} className="ml-auto" />
+      </View>
+    </View>
+  );
+}
+
+function Score() {
+  const { colors } = useTheme();
+  return (
+    <View className="mt-5 flex-row items-center gap-4 rounded-2xl border p-4" style={{ borderColor: colors.line }}>
+      <Skeleton width={72} height={48} />
+      <View className="flex-1 gap-2">
+        <Skeleton width="100%" height={6} />
+        {[1, 2, 3, 4].map((level) => (
+          <Still key={level} width="100%" height={6} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function Lines() {
+  const { colors } = useTheme();
+  return (
+    <View className="mt-6 gap-3">
+      <Skeleton width="100%" height={14} />
+      <Still width="96%" height={14} />
+      <Still width="98%" height={14} />
+      <Still width="60%" height={14} />
+      <View className="my-2 flex-row gap-3">
+        {[1, 2, 3].map((word) => (
+          <Still key={word} height={14} className="flex-1" />
+        ))}
+      </View>
+      <View className="h-px" style={{ backgroundColor: colors.line }} />
+      <Still width={120} height={20} />
+      <Still width="40%" height={14} />
+      <Skeleton width="100%" height={14} />
+      <Still width="70%" height={14} />
+    </View>
+  );
+}
+
+const Still = (props: ComponentProps<typeof Skeleton>) => <Skeleton animated={false} borderRadius={4} {...props} />;

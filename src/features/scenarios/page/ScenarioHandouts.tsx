@@ -1,0 +1,90 @@
+import { useRouter } from 'expo-router';
+import Lock from 'lucide-react-native/icons/lock';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { ModHandout } from '@/contract/mod';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { useHandoutCounts } from './queries';
+
+interface ScenarioHandoutsProps {
+  scenarioId: string;
+  handouts: ModHandout[];
+  canEdit: boolean;
+}
+
+/** The parts that players can take in this scenario. */
+export function ScenarioHandouts(props: ScenarioHandoutsProps) {
+  return props.handouts.length > 0 ? <HandoutList {...props} /> : null;
+}
+
+function HandoutList({ scenarioId, handouts, canEdit }: ScenarioHandoutsProps) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  const counts = useHandoutCounts(scenarioId).data;
+  return (
+    <View className="gap-2.5">
+      <View className="flex-row items-center justify-between gap-3">
+        <Text role="heading" weight="bold" color={colors.ink900} className="shrink text-[17px]">
+          {t('detail.handouts_title')}
+          <Text weight="normal" color={colors.ink400} className="text-[13px]">
+            {`  ${handouts.length}`}
+          </Text>
+        </Text>
+        {canEdit && (
+          <Pressable role="link" hitSlop={8} onPress={() => router.push(appHref(`/scenario/${scenarioId}/edit`))}>
+            <Text size="sm" color={colors.textAccent}>
+              {t('detail.handouts_edit')}
+            </Text>
+          </Pressable>
+        )}
+      </View>
+      {handouts.map((handout) => (
+        <HandoutRow key={handout.key} handout={handout} count={counts?.[handout.key]} />
+      ))}
+    </View>
+  );
+}
+
+function HandoutRow({ handout, count }: { handout: ModHandout; count?: number }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  return (
+    <View className="gap-1 rounded-[10px] border bg-background p-3" style={{ borderColor: colors.line }}>
+      <View className="flex-row items-center gap-2">
+        <Text weight="bold" className="max-w-[45%] shrink-0 text-[14px]">
+          {handout.key.toUpperCase()}
+        </Text>
+        <Text weight="semibold" className="shrink text-[14px]">
+          {handout.name}
+        </Text>
+        {handout.secret && <SecretPill />}
+        {!!count && (
+          <Text size="xs" color={colors.ink400} className="ml-auto shrink-0">
+            {t('detail.played_times', { count })}
+          </Text>
+        )}
+      </View>
+      {!!handout.description && (
+        <Text color={colors.ink500} className="text-[13px] leading-[19px]">
+          {handout.description}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function SecretPill() {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  return (
+    <View className="flex-row items-center gap-1 rounded bg-muted px-1.5 py-0.5">
+      <Lock size={10} color={colors.ink500} />
+      <Text color={colors.ink500} className="text-[11px] leading-[14px]">
+        {t('detail.handout_secret')}
+      </Text>
+    </View>
+  );
+}

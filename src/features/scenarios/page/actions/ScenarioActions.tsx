@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ModDetail, ModListItem } from '@/contract/mod';
+import { ConfirmSheet } from '@/ui/ConfirmSheet';
+import { OptionSheet } from '@/ui/OptionSheet';
+import { ScenarioPickerSheet } from './ScenarioPickerSheet';
+import { useScenarioMenu, type Question } from './useScenarioMenu';
+import { useScenarioWrites } from './useScenarioWrites';
+
+interface ScenarioActionsProps {
+  scenario: ModDetail;
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The menu of the page, and the sheets that its rows lead to. */
+export function ScenarioActions({ scenario, visible, onClose }: ScenarioActionsProps) {
+  const { t } = useTranslation('scenario');
+  const writes = useScenarioWrites(scenario._id);
+  const [isPicking, setIsPicking] = useState(false);
+  // The last question stays while its sheet leaves the screen.
+  const [question, setQuestion] = useState<Question>();
+  const [isAsking, setIsAsking] = useState(false);
+  const ask = (next: Question) => {
+    setQuestion(next);
+    setIsAsking(true);
+  };
+  const askToMerge = (target: ModListItem) =>
+    ask({
+      title: t('web.scenario_merge_confirm_title'),
+      message: t('web.scenario_merge_confirm_message', { source: scenario.title, target: target.title }),
+      confirmLabel: t('web.confirm'),
+      onConfirm: () => writes.mergeInto(target._id),
+    });
+  const options = useScenarioMenu({ scenario, writes, ask, pickTarget: () => setIsPicking(true) });
+
+  return (
+    <>
+      <OptionSheet visible={visible} onClose={onClose} options={options} />
+      {question && <ConfirmSheet {...question} visible={isAsking} onClose={() => setIsAsking(false)} />}
+      <ScenarioPickerSheet
+        visible={isPicking}
+        onClose={() => setIsPicking(false)}
+        excludeId={scenario._id}
+        onPick={askToMerge}
+      />
+    </>
+  );
+}

@@ -1,0 +1,122 @@
+import { useRouter } from 'expo-router';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ModDetail } from '@/contract/mod';
+import { showAddToCollection } from '@/features/collections/showAddToCollection';
+import { useAuthStore } from '@/frame/authStore';
+import { appHref, scenarioShareUrl } from '@/frame/links';
+import { useLanguageStore } from '@/i18n/languageStore';
+import type { ConfirmSheet } from '@/ui/ConfirmSheet';
+import type { SheetOption } from '@/ui/OptionSheet';
+import { shareLink } from '@/ui/shareLink';
+import { showReportSheet } from '@/ui/showReportSheet';
+import { scenarioRights } from './scenarioRights';
+import type { useScenarioWrites } from './useScenarioWrites';
+
+/** What is asked before something is done that another press can't take back. */
+export type Question = Omit<ComponentProps<typeof ConfirmSheet>, 'visible' | 'onClose'>;
+
+interface ScenarioMenu {
+  scenario: ModDetail;
+  writes: ReturnType<typeof useScenarioWrites>;
+  ask: (question: Question) => void;
+  /** Lets the viewer choose into which scenario this one goes. */
+  pickTarget: () => void;
+}
+
+/** The rows that this viewer gets for this scenario. */
+export function useScenarioMenu({ scenario, writes, ask, pickTarget }: ScenarioMenu): SheetOption[] {
+  const router = useRouter();
+  const { t } = useTranslation('scenario');
+  const viewer = useAuthStore((state) => state.user);
+  const language = useLanguageStore((state) => state.language);
+  const { _id, title, canEdit, merge, rateCount } = scenario;
+  const rights = scenarioRights(scenario, viewer);
+  const isMerged = !!merge?.isMerged;
+  const forMembers = (action: () => void) => () => (viewer ? action() : router.push('/(auth)/sign-in'));
+
+  return [
+    {
+      key: 'share',
+      label: t('web.share'),
+      disabled: isMerged,
+      onPress: () => void shareLink(title, scenarioShareUrl(language, _id)).catch(() => undefined),
+    },
+    {
+      key: 'collect',
+      label: t('web.collect'),
+      disabled: isMerged,
+      onPress: forMembers(() => showAddToCollection('Mod', _id)),
+    },
+    ...row(canEdit, {
+      key: 'edit',
+      label: t('web.scenario_edit'),
+      onPress: () => router.push(appHref(`/scenario/${_id}/edit`)),
+    }),
+    ...row(rights.canDelete, {
+      key: 'delete',
+      label: t('web.scenario_delete'),
+      hint: rights.isKept ? t('web.scenario_delete_blocked', { count: rateCount }) : undefined,
+      destructive: true,
+      disabled: rights.isKept,
+      onPress: () =>
+        ask({
+          title: t('web.scenario_delete_confirm_title'),
+          message: t('web.scenario_delete_confirm_message'),
+          confirmLabel: t('web.delete'),
+          onConfirm: writes.remove,
+        }),
+    }),
+    ...row(rights.canApply, {
+      key: 'apply',
+      label: t('web.scenario_apply_edit'),
+      disabled: isMerged || writes.isApplying,
+      onPress: forMembers(writes.apply),
+    }),
+    ...row(rights.canMerge, { key: 'merge', label: t('web.scenario_merge'), onPress: pickTarget }),
+    ...row(rights.canLeave, {
+      key: 'leave',
+      label: t('web.author_leave'),
+      onPress: () =>
+        ask({
+          title: t('web.author_leave_confirm'),
+          confirmLabel: t('web.author_leave'),
+          onConfirm: writes.leaveAuthors,
+        }),
+    }),
+    {
+      key: 'block',
+      label: t('web.scenario_block'),
+      destructive: true,
+      disabled: isMerged,
+      onPress: forMembers(() =>
+        ask({
+          title: t('web.scenario_block_confirm_title'),
+          message: t('web.scenario_block_confirm_message'),
+          confirmLabel: t('web.scenario_block'),
+          onConfirm: writes.block,
+        }),
+      ),
+    },
+    {
+      key: 'report',
+      label: t('web.scenario_report'),
+      destructive: true,
+      disabled: isMerged,
+      onPress: forMembers(() => showReportSheet('Mod', _id)),
+    },
+    ...row(rights.canInvalidate, {
+      key: 'invalid',
+      label: t('web.scenario_invalid'),
+      destructive: true,
+      onPress: () =>
+        ask({
+          title: t('web.scenario_invalid_confirm_title'),
+          confirmLabel: t('web.scenario_invalid_confirm'),
+          onConfirm: writes.invalidate,
+        }),
+    }),
+  ];
+}
+
+const row = (isOffered: boolean, option: SheetOption) => (isOffered ? [option] : []);

@@ -1,0 +1,52 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { apiHooks } from '@/frame/apiHooks';
+import { appHref } from '@/frame/links';
+import { useGoBack } from '@/frame/useGoBack';
+import { showError } from '@/ui/showError';
+import { showSuccess } from '@/ui/showSuccess';
+
+/** What the menu changes on the service, with what each change makes stale. */
+export function useScenarioWrites(id: string) {
+  const router = useRouter();
+  const goBack = useGoBack();
+  const { t } = useTranslation('scenario');
+  const { v2 } = apiHooks.useUtils();
+  const refresh = () => void v2.module.detail.invalidate({ id });
+  const refreshLists = () => void v2.module.list.invalidate();
+  const then = (doneKey: string, follow?: () => void) => ({
+    onSuccess() {
+      showSuccess(t(doneKey));
+      follow?.();
+    },
+    onError: showError,
+  });
+
+  const { module, block } = apiHooks.v2;
+  const blocking = block.block.useMutation(then('web.scenario_block_success', refreshLists));
+  const requestMerge = module.requestMerge.useMutation(then('web.scenario_merge_success', refresh));
+  const invalidating = module.invalid.useMutation(then('web.scenario_invalid_success'));
+  const leaving = module.leaveAuthors.useMutation(then('web.author_leave_success', refresh));
+  const applying = module.applyEditor.useMutation(
+    then('web.scenario_apply_edit_success', () => {
+      refresh();
+      router.push(appHref(`/scenario/${id}/edit`));
+    }),
+  );
+  const deleting = module.delist.useMutation(
+    then('web.scenario_delete_success', () => {
+      refreshLists();
+      goBack();
+    }),
+  );
+
+  return {
+    block: () => blocking.mutate({ targetName: 'Mod', targetId: id }),
+    apply: () => applying.mutate({ id }),
+    isApplying: applying.isPending,
+    mergeInto: (targetId: string) => requestMerge.mutate({ id, targetId }),
+    remove: () => deleting.mutate({ id }),
+    invalidate: () => invalidating.mutate({ id }),
+    leaveAuthors: () => leaving.mutate({ id }),
+  };
+}

@@ -1,0 +1,38 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { ON_COVER } from './HeaderButtons';
+
+interface OverlayRowProps {
+  onBack: () => void;
+  /** Another header has taken over: neither fingers nor screen readers are to find this one. */
+  isReplaced?: boolean;
+  style?: ComponentProps<typeof Animated.View>['style'];
+  /** What stands at the end. */
+  children: ReactNode;
+}
+
+/** The buttons over the cover. */
+export function OverlayRow({ onBack, isReplaced = false, style, children }: OverlayRowProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const reach = { 'aria-hidden': isReplaced, inert: isReplaced };
+  return (
+    <Animated.View
+      {...reach}
+      className="absolute inset-x-4 flex-row items-center justify-between"
+      style={[{ top: top + 8, pointerEvents: isReplaced ? 'none' : 'box-none' }, style]}
+    >
+      <HeaderBackButton
+        onPress={onBack}
+        color={ON_COVER.color}
+        iconSize={22}
+        accessibilityLabel={t('common.back')}
+        className="ml-1 bg-black/30 active:bg-black/50"
+      />
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,69 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ModDetail } from '@/contract/mod';
+import { scenarioShareUrl } from '@/frame/links';
+import { useGoBack } from '@/frame/useGoBack';
+import { useLanguageStore } from '@/i18n/languageStore';
+import { useTheme } from '@/theme/ThemeContext';
+import { shareLink } from '@/ui/shareLink';
+import { CoverImage } from '../../cards/CoverImage';
+import { HeaderButtons, ON_COVER } from './HeaderButtons';
+import { OverlayRow } from './OverlayRow';
+import { COVER_HEIGHT, PageCover } from './PageCover';
+import { PageStatusBar } from './PageStatusBar';
+import { SolidHeader } from './SolidHeader';
+import { TopGradient } from './TopGradient';
+import { useScenarioHeader } from './useScenarioHeader';
+
+interface ScenarioFrameProps {
+  scenario: ModDetail;
+  onMore: () => void;
+  /** The page itself. It comes from outside, so that a change of the header doesn't draw it anew. */
+  children: ReactNode;
+}
+
+/** The stretching cover and the two headers, of which the scroll position chooses one. */
+export function ScenarioFrame({ scenario, onMore, children }: ScenarioFrameProps) {
+  const goBack = useGoBack();
+  const { colors } = useTheme();
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const language = useLanguageStore((state) => state.language);
+  const header = useScenarioHeader();
+  const buttons = {
+    onMore,
+    onShare: () => void shareLink(scenario.title, scenarioShareUrl(language, scenario._id)).catch(() => undefined),
+  };
+  return (
+    <>
+      <PageStatusBar isOverCover={!header.headerSolid} />
+      <Animated.ScrollView
+        onScroll={header.scrollHandler}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom + 96 }}
+      >
+        <PageCover>
+          <Animated.View style={[StyleSheet.absoluteFill, header.coverAnimatedStyle]}>
+            {scenario.coverUrl ? (
+              <CoverImage url={scenario.coverUrl} width={width} height={COVER_HEIGHT} fadeIn={300} />
+            ) : (
+              <LinearGradient colors={[colors.btnGradientTo, colors.btnGradientFrom]} style={{ flex: 1 }} />
+            )}
+          </Animated.View>
+        </PageCover>
+        {children}
+      </Animated.ScrollView>
+      <TopGradient style={header.gradientAnimatedStyle} />
+      <OverlayRow onBack={goBack} isReplaced={header.headerSolid} style={header.overlayButtonsStyle}>
+        <HeaderButtons {...ON_COVER} {...buttons} />
+      </OverlayRow>
+      <SolidHeader title={scenario.title} onBack={goBack} isActive={header.headerSolid} style={header.solidHeaderStyle}>
+        <HeaderButtons color={colors.foreground} {...buttons} />
+      </SolidHeader>
+    </>
+  );
+}

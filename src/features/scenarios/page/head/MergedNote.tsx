@@ -1,0 +1,28 @@
+import { useRouter } from 'expo-router';
+import GitMerge from 'lucide-react-native/icons/git-merge';
+import { useTranslation } from 'react-i18next';
+import { Pressable } from 'react-native';
+import type { ModDetail } from '@/contract/mod';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+
+/** Leads on from a scenario that has become part of another. */
+export function MergedNote({ merge }: Pick<ModDetail, 'merge'>) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  if (!merge?.isMerged) return null;
+  return (
+    <Pressable
+      role="link"
+      onPress={() => router.push(appHref(`/scenario/${merge.targetId}`))}
+      className="min-h-8 flex-row items-center gap-1.5 active:opacity-70"
+    >
+      <GitMerge size={14} color={colors.ink500} />
+      <Text color={colors.textAccent} className="shrink text-[13px] leading-[18px]">
+        {t('web.scenario_merged_title', { target: merge.targetTitle })}
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { ModDetail } from '@/contract/mod';
+import { useContentLocale } from '@/features/systems/contentLocale';
+import { gameSystemName } from '@/features/systems/gameSystemName';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { formatPlayerNumber } from '../../formatPlayerNumber';
+import { getLanguageLabel } from '../../getLanguageLabel';
+import { AuthorLine } from './AuthorLine';
+import { MergedNote } from './MergedNote';
+
+/** What the scenario is and who made it. */
+export function ScenarioHead({ scenario }: { scenario: ModDetail }) {
+  const { colors } = useTheme();
+  const { title, originTitle } = scenario;
+  return (
+    <View className="gap-2">
+      <SystemLine scenario={scenario} />
+      <View className="gap-0.5">
+        <Text role="heading" selectable weight="bold" color={colors.ink900} className="text-[27px] leading-[34px]">
+          {title}
+        </Text>
+        {!!originTitle && originTitle !== title && (
+          <Text selectable color={colors.ink500} className="text-[14px]">
+            {originTitle}
+          </Text>
+        )}
+      </View>
+      <MergedNote merge={scenario.merge} />
+      <AuthorLine scenario={scenario} />
+    </View>
+  );
+}
+
+function SystemLine({ scenario: { gameSystem, playerNumber, languages } }: { scenario: ModDetail }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation();
+  const locale = useContentLocale();
+  const players = formatPlayerNumber(playerNumber);
+  const facts = [
+    players && `${players}${t('scenario.playerSuffix')}`,
+    languages[0] && getLanguageLabel(languages[0], t),
+  ].filter(Boolean);
+  return (
+    <View className="flex-row items-center gap-2">
+      <View
+        className="max-w-[70%] rounded-md border px-2 py-0.5"
+        style={{ backgroundColor: colors.tint10, borderColor: colors.tintBorder }}
+      >
+        <Text size="xs" weight="semibold" numberOfLines={1} color={colors.textAccent}>
+          {gameSystemName(gameSystem, locale)}
+        </Text>
+      </View>
+      {facts.length > 0 && (
+        <Text size="xs" numberOfLines={1} color={colors.ink500} className="flex-1">
+          {facts.join(' · ')}
+        </Text>
+      )}
+    </View>
+  );
+}

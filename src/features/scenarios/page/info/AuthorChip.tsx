@@ -1,0 +1,28 @@
+import { Pressable } from 'react-native';
+import type { ModAuthor } from '@/contract/mod';
+import { useTheme } from '@/theme/ThemeContext';
+import { PersonAvatar } from '@/ui/PersonAvatar';
+import { Text } from '@/ui/Text';
+import { showUserCard } from '@/ui/showUserCard';
+import { useFilterStore } from '../../filterStore';
+import { useShowInTab } from './useShowInTab';
+
+/** Leads to a member's card; people without an account are looked for by name. */
+export function AuthorChip({ author }: { author: ModAuthor }) {
+  const { colors } = useTheme();
+  const showInTab = useShowInTab();
+  const resetFilters = useFilterStore((state) => state.resetFilters);
+  const open = () => {
+    if (!author.isForeign) return showUserCard(author._id);
+    resetFilters();
+    showInTab({ keyword: author.nickName });
+  };
+  return (
+    <Pressable role="link" onPress={open} className="max-w-full flex-row items-center gap-1.5 active:opacity-70">
+      <PersonAvatar uri={author.avatarUrl} name={author.nickName} size={24} />
+      <Text color={colors.textAccent} className="shrink text-[14px] leading-5">
+        {author.nickName}
+      </Text>
+    </Pressable>
+  );
+}

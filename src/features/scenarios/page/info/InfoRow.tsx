@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { Text as PlainText, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+
+export function InfoRow({ title, children }: { title: string; children: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <View className="flex-row items-start">
+      <Text weight="semibold" color={colors.ink500} className="w-[84px] text-[13px] leading-5">
+        {title}
+      </Text>
+      <View className="flex-1 flex-row flex-wrap gap-x-3 gap-y-1">{children}</View>
+    </View>
+  );
+}
+
+/** One value of a row. With an action it is a link. */
+export function InfoLink({ label, onPress }: { label: string; onPress?: () => void }) {
+  const { colors } = useTheme();
+  return (
+    <PlainText
+      role={onPress && 'link'}
+      onPress={onPress}
+      style={{ color: onPress ? colors.textAccent : colors.ink700, fontSize: 14, lineHeight: 20 }}
+    >
+      {label}
+    </PlainText>
+  );
+}

@@ -1,0 +1,96 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { ModDetail } from '@/contract/mod';
+import { useContentLocale } from '@/features/systems/contentLocale';
+import { gameSystemName, tagLabel } from '@/features/systems/gameSystemName';
+import { hubPath } from '@/features/systems/hubs';
+import { appHref } from '@/frame/links';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { getLanguageLabel } from '../../getLanguageLabel';
+import { AuthorChip } from './AuthorChip';
+import { InfoLink, InfoRow } from './InfoRow';
+import {
+  authorRoleLabel,
+  formatReleaseDate,
+  groupAuthorsByRole,
+  playerRange,
+  SCENARIO_INFO_DIMENSIONS,
+} from './infoTexts';
+import { LicenseRow, StreamingRow } from './LicenseRow';
+import { TagLinks } from './TagLinks';
+import { useShowInTab } from './useShowInTab';
+
+/** The facts of a scenario, each leading to more of its kind. */
+export function ScenarioInfo({ scenario }: { scenario: ModDetail }) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  const { t: tDefault } = useTranslation();
+  const locale = useContentLocale();
+  const showInTab = useShowInTab();
+  const { gameSystem, license, releaseDate } = scenario;
+
+  const dimensions = scenario.tagDimensions.filter(({ name }) => SCENARIO_INFO_DIMENSIONS.includes(name));
+  const otherTags = scenario.tags.filter((tag) => !dimensions.some(({ tags }) => tags.includes(tag)));
+  const players = playerRange(scenario.playerNumber);
+  return (
+    <View className="gap-2">
+      {groupAuthorsByRole(scenario.authors).map(({ role, authors }) => (
+        <InfoRow key={role} title={authorRoleLabel(role, t)}>
+          {authors.map((author, index) => (
+            <AuthorChip key={index} author={author} />
+          ))}
+        </InfoRow>
+      ))}
+      {dimensions.map((dimension) => (
+        <InfoRow key={dimension.name} title={tagLabel(dimension, locale)}>
+          <TagLinks scenario={scenario} tags={dimension.tags} />
+        </InfoRow>
+      ))}
+      {otherTags.length > 0 && (
+        <InfoRow title={t('web.tags')}>
+          <TagLinks scenario={scenario} tags={otherTags} />
+        </InfoRow>
+      )}
+      {scenario.languages.length > 0 && (
+        <InfoRow title={t('web.languages')}>
+          {scenario.languages.map((language) => (
+            <InfoLink
+              key={language}
+              label={getLanguageLabel(language, tDefault)}
+              onPress={() => showInTab({ language })}
+            />
+          ))}
+        </InfoRow>
+      )}
+      <InfoRow title={t('web.game_system')}>
+        <InfoLink
+          label={gameSystemName(gameSystem, locale)}
+          onPress={() => router.push(appHref(hubPath(gameSystem.id)))}
+        />
+      </InfoRow>
+      {!!players && (
+        <InfoRow title={t('web.scenario_players_label')}>
+          <InfoLink label={t('web.scenario_players', { range: players })} />
+        </InfoRow>
+      )}
+      {license.key && (
+        <InfoRow title={t('License.title')}>
+          <LicenseRow scenario={scenario} />
+        </InfoRow>
+      )}
+      {license.key && license.streaming && (
+        <InfoRow title={t('License.streaming')}>
+          <StreamingRow streaming={license.streaming} />
+        </InfoRow>
+      )}
+      {releaseDate && (
+        <Text size="xs" color={colors.ink400}>
+          {t('web.publish_at', { date: formatReleaseDate(releaseDate) })}
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { useRouter } from 'expo-router';
+import type { ModDetail } from '@/contract/mod';
+import { useContentLocale } from '@/features/systems/contentLocale';
+import { tagLabel } from '@/features/systems/gameSystemName';
+import { hubPath, isHubIndexable } from '@/features/systems/hubs';
+import { useSystemTags } from '@/features/systems/queries';
+import { appHref } from '@/frame/links';
+import { InfoLink } from './InfoRow';
+
+interface TagLinksProps {
+  scenario: Pick<ModDetail, 'gameSystem' | 'tagNames'>;
+  tags: readonly string[];
+}
+
+/** A tag that many scenarios of the system carry has a page there; any other has its general one. */
+export function TagLinks({ scenario: { gameSystem, tagNames }, tags }: TagLinksProps) {
+  const router = useRouter();
+  const locale = useContentLocale();
+  const systemTags = useSystemTags(gameSystem.id).data?.tags ?? [];
+  const hasHub = (tag: string) =>
+    systemTags.some(({ name, modCount }) => name === tag && isHubIndexable(gameSystem.id, modCount));
+  const pathOf = (tag: string) =>
+    hasHub(tag) ? hubPath(gameSystem.id, { tag }) : `/tag/${encodeURIComponent(tag)}`;
+  return tags.map((tag) => (
+    <InfoLink
+      key={tag}
+      label={tagLabel({ name: tag, names: tagNames[tag] }, locale)}
+      onPress={() => router.push(appHref(pathOf(tag)))}
+    />
+  ));
+}

@@ -1,0 +1,62 @@
+import type { TFunction } from 'i18next';
+import { ccChoiceOf, ccLicenseLabel, isCcLicense, type ModLicense } from '@/contract/license';
+import type { ModDetail } from '@/contract/mod';
+
+type Translate = TFunction<'scenario'>;
+
+export interface LicensePermission {
+  /** "unset" is what the author has not said. */
+  tone: 'yes' | 'no' | 'unset';
+  text: string;
+}
+
+/** What stands behind "CC" on the badge: BY, NC, SA for "cc-by-nc-sa". */
+export function ccBadgeParts({ key }: ModLicense): string[] {
+  if (key === 'cc0') return ['0'];
+  return key && isCcLicense(key) ? key.slice(3).toUpperCase().split('-') : [];
+}
+
+export function licenseTitle(license: ModLicense, t: Translate): string {
+  return ccLicenseLabel(license) ?? t(`License.key.${license.key ?? 'unknown'}`);
+}
+
+export function licenseSummary(license: ModLicense, t: Translate): string | null {
+  const { key } = license;
+  if (!key || key === 'custom') return null;
+  if (key === 'arr' || key === 'cc0') return t(`License.summary.${key}`);
+  return ccBadgeParts(license)
+    .map((part) => t(`License.part.${part}`))
+    .join(' · ');
+}
+
+/** What one may and may not do with the files, the most asked first. */
+export function licensePermissions(license: ModLicense, names: string, t: Translate): LicensePermission[] {
+  const { key } = license;
+  const line = (tone: LicensePermission['tone'], name: string) => ({
+    tone,
+    text: t(`License.perm.${name}`, { names }),
+  });
+  const streaming = streamingPermission(license, t);
+
+  if (key === 'arr') return [line('no', 'no_share'), streaming];
+  if (key === 'cc0') return [line('yes', 'anything'), streaming];
+  if (!key || !isCcLicense(key)) return [streaming];
+
+  const { adapt, commercial } = ccChoiceOf(key);
+  return [
+    line('yes', 'share'),
+    line(adapt === 'no' ? 'no' : 'yes', `adapt_${adapt}`),
+    commercial ? line('yes', 'commercial') : line('no', 'no_commercial'),
+    streaming,
+    line('yes', 'attribution'),
+  ];
+}
+
+function streamingPermission({ streaming }: ModLicense, t: Translate): LicensePermission {
+  if (streaming === null) return { tone: 'unset', text: t('License.streaming_is_unstated') };
+  return { tone: streaming === 'allowed' ? 'yes' : 'no', text: t(`License.streaming_is_${streaming}`) };
+}
+
+/** Whom to credit, as every text about a licence names them. */
+export const authorNames = ({ authors }: Pick<ModDetail, 'authors'>) =>
+  authors.map((author) => author.nickName).join('、');

@@ -1,0 +1,36 @@
+import type { TFunction } from 'i18next';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { ModMaintainer } from '@/contract/contribution';
+import { useTheme } from '@/theme/ThemeContext';
+import { PersonAvatar } from '@/ui/PersonAvatar';
+import { Text } from '@/ui/Text';
+import { UserCardTrigger } from '@/ui/UserCardTrigger';
+import { modFieldList } from '../../modFieldList';
+
+export function MaintainerRow({ maintainer }: { maintainer: ModMaintainer }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const { user } = maintainer;
+  return (
+    <UserCardTrigger userId={user._id}>
+      <View className="flex-row items-center gap-2 py-0.5">
+        <PersonAvatar size={20} uri={user.avatarUrl} name={user.nickName} />
+        <Text numberOfLines={1} color={colors.ink700} className="max-w-[45%] text-[13px]">
+          {user.nickName}
+        </Text>
+        <Text size="xs" numberOfLines={1} color={colors.ink400} className="flex-1">
+          {summary(maintainer, t)}
+        </Text>
+      </View>
+    </UserCardTrigger>
+  );
+}
+
+function summary({ created, editCount, changedKeys }: ModMaintainer, t: TFunction<'people'>) {
+  const fields = modFieldList(t, changedKeys);
+  if (created && (editCount === 1 || !fields)) return t('contribution.maintainerCreated');
+  return fields
+    ? t('contribution.maintainerEdited', { fields, count: editCount })
+    : t('contribution.modEditCount', { count: editCount });
+}

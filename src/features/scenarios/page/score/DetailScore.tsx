@@ -1,0 +1,75 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { ModDetail } from '@/contract/mod';
+import { RateStars } from '@/features/reviews/RateStars';
+import { appHref } from '@/frame/links';
+import { useLanguageStore } from '@/i18n/languageStore';
+import { useAppSettings } from '@/platform/appSettings';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { RateDistribution } from './RateDistribution';
+
+/** How people received the scenario. A press leads to what they wrote. */
+export function DetailScore({ scenario }: { scenario: ModDetail }) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  const { showRateScores } = useAppSettings();
+  const language = useLanguageStore((state) => state.language);
+  // Readers of Japanese get no scores on what was written in Japanese.
+  const hasScore = showRateScores && !(language === 'ja' && scenario.languages.includes('ja'));
+  const counts = [
+    t('Rate.played_count', { count: scenario.playedCount }),
+    t('Rate.review_count', { count: scenario.rateCount }),
+    t('Rate.marks', { count: scenario.markCount }),
+  ];
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('web.orvanel_rating')}
+      onPress={() => router.push(appHref(`/scenario/${scenario._id}/rates`))}
+      className="gap-3 rounded-2xl border p-4 active:opacity-80"
+      style={{ backgroundColor: colors.surface, borderColor: colors.line }}
+    >
+      {hasScore && (
+        <View className="flex-row items-center gap-4">
+          <View className="min-w-[86px] items-center gap-0.5">
+            {scenario.rateAvg > 0 ? <Score scenario={scenario} /> : <NoScore scenario={scenario} />}
+          </View>
+          <View className="w-px self-stretch" style={{ backgroundColor: colors.tint10 }} />
+          <RateDistribution rateInfo={scenario.rateInfo} />
+        </View>
+      )}
+      <Text size="xs" color={colors.ink500} className={hasScore ? undefined : 'text-center'}>
+        {counts.join(' · ')}
+      </Text>
+    </Pressable>
+  );
+}
+
+function Score({ scenario: { rateAvg, validRateCount } }: { scenario: ModDetail }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario');
+  return (
+    <>
+      <Text weight="bold" color={colors.rating} className="text-[32px] leading-[38px]">
+        {(Math.round(rateAvg * 10) / 10).toFixed(1)}
+      </Text>
+      <RateStars value={rateAvg} size="sm" compact />
+      <Text color={colors.mutedForeground} className="text-[11px]">
+        {t('Rate.ratings', { count: validRateCount })}
+      </Text>
+    </>
+  );
+}
+
+/** The service makes no average out of a handful of reviews. */
+function NoScore({ scenario: { rateCount } }: { scenario: ModDetail }) {
+  const { t } = useTranslation('scenario');
+  return (
+    <Text size="sm" className="text-center text-muted-foreground">
+      {t(rateCount > 0 ? 'web.too_few_ratings' : 'web.no_rating')}
+    </Text>
+  );
+}

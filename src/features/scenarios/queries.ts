@@ -1,0 +1,36 @@
+import type { ModListInput, ModSortKey } from '@/contract/mod';
+import { apiHooks } from '@/frame/apiHooks';
+import { nextPage } from '@/ui/usePageItems';
+import type { ScenarioFilters, SortOrder } from './filterStore';
+
+const PAGE_SIZE = 20;
+
+/** What both the list and the dice go by. */
+export function scenarioQuery({ gameSystem, isForeign, ...filters }: ScenarioFilters, keyword?: string) {
+  const input: ModListInput = { ...filters };
+  if (keyword) input.keyword = keyword;
+  if (gameSystem !== undefined || isForeign !== undefined) {
+    input.filter = { ...(gameSystem !== undefined && { gameSystem }), ...(isForeign !== undefined && { isForeign }) };
+  }
+  return input;
+}
+
+export function useScenarios(query: ModListInput, sortBy: ModSortKey, sortOrder: SortOrder) {
+  return apiHooks.v2.module.list.useInfiniteQuery(
+    { ...query, pageSize: PAGE_SIZE, sort: { [sortBy]: sortOrder } },
+    { initialCursor: 1, getNextPageParam: nextPage },
+  );
+}
+
+/** How many scenarios there are in each language. */
+export const useScenarioConfig = () => apiHooks.v2.module.config.useQuery();
+
+/** The tags that fit what was typed; without a word those that many scenarios carry. */
+export function useTagChoices(keyword: string) {
+  const recommended = apiHooks.v2.tag.modRecommend.useQuery(undefined, { enabled: !keyword });
+  const found = apiHooks.v2.tag.list.useQuery(
+    { keyword, pageSize: 20 },
+    { enabled: !!keyword, select: (page) => page.data },
+  );
+  return keyword ? found : recommended;
+}

@@ -1,0 +1,54 @@
+import X from 'lucide-react-native/icons/x';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import type { ActiveChip } from './useActiveChips';
+
+interface ActiveChipsProps {
+  chips: readonly ActiveChip[];
+  onClearAll: () => void;
+}
+
+/** What narrows the list, each to be taken away by a press. */
+export function ActiveChips({ chips, onClearAll }: ActiveChipsProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation();
+  if (!chips.length) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      className="grow-0"
+      contentContainerClassName="items-center gap-2 px-4 pt-2 pb-1"
+    >
+      {chips.map(({ key, label, onRemove }) => (
+        <Pressable
+          key={key}
+          role="button"
+          aria-label={label}
+          hitSlop={6}
+          onPress={onRemove}
+          className="h-8 max-w-60 flex-row items-center gap-1.5 rounded-full border px-3 active:opacity-70"
+          style={{ backgroundColor: colors.tint10, borderColor: colors.tintBorder }}
+        >
+          <Text numberOfLines={1} color={colors.textAccent} className="shrink text-[12px]">
+            {label}
+          </Text>
+          <X size={12} color={colors.textAccent} />
+        </Pressable>
+      ))}
+      <Pressable
+        role="button"
+        hitSlop={6}
+        onPress={onClearAll}
+        className="h-8 justify-center rounded-full px-2 active:opacity-70"
+      >
+        <Text weight="medium" color={colors.ink500} className="text-[12px]">
+          {t('filter.clearAll')}
+        </Text>
+      </Pressable>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,32 @@
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { BarPill } from './BarPill';
+
+interface FilterButtonProps {
+  onPress: () => void;
+  /** Of the filters that are set. */
+  count: number;
+}
+
+export function FilterButton({ onPress, count }: FilterButtonProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation();
+  return (
+    <BarPill aria-label={t('filter.title')} onPress={onPress}>
+      <SlidersHorizontal size={15} color={colors.ink700} />
+      <Text weight="medium" color={colors.ink700} className="text-[13px]">
+        {t('filter.title')}
+      </Text>
+      {count > 0 && (
+        <View className="h-[18px] w-[18px] items-center justify-center rounded-full bg-primary">
+          <Text weight="bold" className="text-[10px] text-primary-foreground">
+            {count}
+          </Text>
+        </View>
+      )}
+    </BarPill>
+  );
+}

@@ -1,0 +1,39 @@
+import { useRouter } from 'expo-router';
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
+import Plus from 'lucide-react-native/icons/plus';
+import Shuffle from 'lucide-react-native/icons/shuffle';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { ModRandomInput } from '@/contract/mod';
+import { SYSTEMS_PATH } from '@/features/systems/hubs';
+import { appHref } from '@/frame/links';
+import { Heading } from '@/ui/Text';
+import { IconPill } from './IconPill';
+import { useRandomScenario } from './useRandomScenario';
+
+interface TitleRowProps {
+  /** What the list shows, for the dice to choose from. */
+  query: ModRandomInput;
+  onAdd: () => void;
+}
+
+export function TitleRow({ query, onAdd }: TitleRowProps) {
+  const router = useRouter();
+  const { t } = useTranslation('scenario');
+  const random = useRandomScenario();
+  return (
+    <View className="flex-row items-center gap-2">
+      <Heading role="heading" numberOfLines={1} className="flex-1">
+        {t('translation:nav.scenario')}
+      </Heading>
+      <IconPill icon={LayoutGrid} label={t('list.systems')} onPress={() => router.push(appHref(SYSTEMS_PATH))} />
+      <IconPill
+        icon={Shuffle}
+        label={t('list.random')}
+        disabled={random.isPending}
+        onPress={() => random.mutate(query)}
+      />
+      <IconPill icon={Plus} label={t('list.addScenario')} onPress={onAdd} />
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { useContentLocale } from '@/features/systems/contentLocale';
+import { gameSystemName } from '@/features/systems/gameSystemName';
+import { useGameSystems } from '@/features/systems/queries';
+import { useFilterStore, type ScenarioFilters } from '../filterStore';
+import { getLanguageLabel } from '../getLanguageLabel';
+import { removed } from '../filters/lists';
+
+export interface ActiveChip {
+  key: string;
+  label: string;
+  onRemove: () => void;
+}
+
+export function useActiveChips(keyword: string, clearKeyword: () => void): ActiveChip[] {
+  const { t } = useTranslation();
+  const locale = useContentLocale();
+  const { filters, setFilters } = useFilterStore();
+  const { gameSystem, isForeign, tags = [], languages = [], minPlayer, maxPlayer } = filters;
+  const { data: systems } = useGameSystems();
+  const system = systems?.find(({ id }) => id === gameSystem);
+
+  const chip = (key: string, label: string, without: ScenarioFilters): ActiveChip => ({
+    key,
+    label,
+    onRemove: () => setFilters(without),
+  });
+  const chips: ActiveChip[] = [];
+  if (keyword) chips.push({ key: 'keyword', label: keyword, onRemove: clearKeyword });
+  if (isForeign !== undefined) {
+    const source = isForeign ? 'filter.sourceOptions.community' : 'filter.sourceOptions.official';
+    chips.push(chip('source', t(source), { isForeign: undefined }));
+  }
+  if (gameSystem !== undefined) {
+    chips.push(chip('system', system ? gameSystemName(system, locale) : gameSystem, { gameSystem: undefined }));
+  }
+  for (const code of languages) {
+    chips.push(chip(`lang:${code}`, getLanguageLabel(code, t), { languages: removed(languages, code) }));
+  }
+  for (const tag of tags) chips.push(chip(`tag:${tag}`, `#${tag}`, { tags: removed(tags, tag) }));
+  if (minPlayer !== undefined || maxPlayer !== undefined) {
+    const label = t('scenario:list.players', { range: playerRange(minPlayer, maxPlayer) });
+    chips.push(chip('players', label, { minPlayer: undefined, maxPlayer: undefined }));
+  }
+  return chips;
+}
+
+export function playerRange(min: number | undefined, max: number | undefined) {
+  if (max === undefined) return `${min}+`;
+  if (min === undefined) return `≤${max}`;
+  return min === max ? String(min) : `${min}-${max}`;
+}

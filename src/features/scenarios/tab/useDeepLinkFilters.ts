@@ -1,0 +1,59 @@
+import { useLayoutEffect } from 'react';
+import { create } from 'zustand';
+import type { ModSortKey } from '@/contract/mod';
+import { DEFAULT_SORT_KEY, SCENARIO_SORT_KEYS, useFilterStore, type ScenarioFilters } from '../filterStore';
+
+type TabParam =
+  | 'keyword'
+  | 'system'
+  | 'isForeign'
+  | 'tags'
+  | 'tagsMode'
+  | 'language'
+  | 'minPlayer'
+  | 'maxPlayer'
+  | 'sortKey'
+  | 'sortOrder'
+  /** When somebody followed the link, so that the same one counts again. */
+  | 'opened';
+
+export type ScenarioTabParams = Partial<Record<TabParam, string>>;
+
+/** These make a link set the filters; any other only comes along. */
+const TRIGGERS = ['system', 'isForeign', 'sortKey', 'tags', 'language', 'minPlayer', 'maxPlayer'] as const;
+
+const useAppliedLink = create<{ content: string | null }>(() => ({ content: null }));
+
+/** Puts the filters and the sort of a link in force, once for each link. False until the first one's are. */
+export function useDeepLinkFilters(params: ScenarioTabParams) {
+  const content = JSON.stringify(params);
+  useLayoutEffect(() => {
+    applyDeepLink(JSON.parse(content));
+    useAppliedLink.setState({ content });
+  }, [content]);
+  return useAppliedLink((state) => state.content !== null);
+}
+
+export function applyDeepLink(params: ScenarioTabParams) {
+  if (TRIGGERS.every((name) => params[name] === undefined)) return;
+  const { browse, setSort } = useFilterStore.getState();
+  const sortKey = SCENARIO_SORT_KEYS.find((key): key is ModSortKey => key === params.sortKey);
+  browse(readFilters(params), sortKey ?? DEFAULT_SORT_KEY);
+  if (sortKey && params.sortOrder === '1') setSort(sortKey, 1);
+}
+
+const readFilters = (params: ScenarioTabParams): ScenarioFilters => ({
+  gameSystem: params.system,
+  isForeign: params.isForeign === undefined ? undefined : params.isForeign === 'true',
+  tags: params.tags ? params.tags.split(',') : undefined,
+  tagsMode: params.tagsMode === 'all' ? 'all' : 'in',
+  languages: params.language ? [params.language] : undefined,
+  minPlayer: readNumber(params.minPlayer),
+  maxPlayer: readNumber(params.maxPlayer),
+});
+
+/** Nothing for what is no number, which the service would refuse. */
+function readNumber(text: string | undefined) {
+  const number = text ? Number(text) : NaN;
+  return Number.isFinite(number) ? number : undefined;
+}
