@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { TopicDetailScreen } from '@/features/topics/TopicDetailScreen';
+import { useIdParam } from '@/frame/routeParams';
+
+export default function TopicRoute() {
+  return <TopicDetailScreen id={useIdParam()} />;
+}

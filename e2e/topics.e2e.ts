@@ -1,0 +1,98 @@
+import assert from 'node:assert/strict';
+import { createSample } from '../service/data/sample';
+import { flow, type App } from './app';
+
+const sample = createSample('topic', '');
+/** Written by the reader, and about a scenario. */
+const LIVELY = `/topic/${sample.id(1)}`;
+const SPOILER = `/topic/${sample.id(2)}`;
+
+const mark = (app: App, name: string) => app.page.getByRole('button', { name, exact: true });
+
+async function marks(app: App) {
+  const [likes, dislike] = [mark(app, 'likes'), mark(app, 'Dislike')];
+  return [
+    Number(await likes.innerText()),
+    await likes.getAttribute('aria-selected'),
+    await dislike.getAttribute('aria-selected'),
+  ];
+}
+
+/** While a reaction is under way, the buttons rest. */
+const settled = (app: App) => app.page.locator('[aria-label=Dislike]:not([aria-disabled=true])').waitFor();
+
+flow('a spoiler waits behind its gate, and stays open while people react to it', async (app) => {
+  await app.signIn('newcomer');
+  await app.open(SPOILER);
+  await app.see('This topic may contain spoilers');
+  await app.seeNot(/The keeper has been dead/);
+  await app.press('View content');
+  await app.see(/The keeper has been dead/);
+  await app.see('This topic may contain spoilers');
+  await mark(app, 'likes').click();
+  await settled(app);
+  await app.see(/The keeper has been dead/);
+  assert.equal((await app.requests('v2.topic.detail')).length, 2);
+  assert.equal(await mark(app, 'More').count(), 0);
+
+  await app.press(/^The Lighthouse \d/);
+  await app.at(/^\/scenario\/\w+$/);
+});
+
+flow('quick taps on the reactions never race, and a refused one is taken back', async (app) => {
+  await app.signIn('newcomer');
+  await app.open(LIVELY);
+  await settled(app);
+  const [count = 0] = (await marks(app)) as [number];
+  await app.rule({ procedure: 'v2.like.declare', delayMs: 500 });
+  await mark(app, 'likes').evaluate((button: HTMLElement) => [1, 2, 3].forEach(() => button.click()));
+  assert.deepEqual(await marks(app), [count + 1, 'true', 'false']);
+  await mark(app, 'Dislike').click({ force: true });
+  await settled(app);
+  assert.deepEqual(await marks(app), [count + 1, 'true', 'false']);
+
+  await app.rule({ procedure: 'v2.like.declare', delayMs: 500 });
+  await mark(app, 'Dislike').click();
+  assert.deepEqual(await marks(app), [count, 'false', 'true']);
+  await settled(app);
+  assert.deepEqual(await marks(app), [count, 'false', 'true']);
+
+  const refusal = { code: 'FORBIDDEN', message: 'Not now.' };
+  await app.rule({ procedure: 'v2.like.cancelDeclare', delayMs: 500, error: refusal });
+  await mark(app, 'Dislike').click();
+  assert.deepEqual(await marks(app), [count, 'false', 'false']);
+  await settled(app);
+  assert.deepEqual(await marks(app), [count, 'false', 'true']);
+  assert.equal((await app.requests('v2.like.declare')).length, 2);
+});
+
+flow('a guest reads a topic and signs in to react', async (app) => {
+  await app.open(LIVELY);
+  await mark(app, 'likes').click();
+  await app.at('/sign-in');
+  assert.deepEqual(await app.requests('v2.like.declare'), []);
+});
+
+flow('a topic that fails to load comes with Retry; a deleted one is gone', async (app) => {
+  await app.signIn('reader');
+  await app.rule({ procedure: 'v2.topic.detail', times: 3, error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
+  await app.open(LIVELY);
+  await app.see('Failed to load');
+  await app.press('Retry');
+  await app.see('The Lighthouse: what happened at your table?');
+
+  await app.rule({ procedure: 'v2.topic.remove', error: { code: 'FORBIDDEN', message: 'This topic is kept.' } });
+  for (const answer of ['This topic is kept.', 'Topic deleted successfully']) {
+    await app.at(LIVELY);
+    await mark(app, 'More').click();
+    await app.press('Delete');
+    await app.see(/This cannot be undone/);
+    await app.press('Delete');
+    await app.see(answer);
+  }
+  await app.at('/');
+
+  await app.open(LIVELY);
+  await app.see('This topic does not exist any more.');
+  await app.button('Retry').waitFor();
+});

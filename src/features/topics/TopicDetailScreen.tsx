@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import { CommentSection } from '@/comments/CommentSection';
+import type { TopicDto } from '@/contract/topic';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { ForumScreen } from '@/ui/ForumScreen';
+import { LoadError } from '@/ui/LoadError';
+import { RefreshControl } from '@/ui/RefreshControl';
+import { useKeepFocusedInputVisible } from '@/ui/useKeepFocusedInputVisible';
+import { TopicBody } from './detail/TopicBody';
+import { TopicMenu } from './detail/TopicMenu';
+import { TopicReactions } from './detail/TopicReactions';
+import { TopicSkeleton } from './detail/TopicSkeleton';
+import { useTopic } from './queries';
+
+/** A topic of the forum with its conversation. */
+export function TopicDetailScreen({ id }: { id: string }) {
+  const { t } = useTranslation('forum');
+  const { data: topic, error, isRefetching, refetch } = useTopic(id);
+  const refresh = () => void refetch();
+  return (
+    <ForumScreen title={t('topic')} right={topic?.canEdit && <TopicMenu topic={topic} />}>
+      {topic ? (
+        <LoadedTopic key={topic._id} topic={topic} isRefreshing={isRefetching} onRefresh={refresh} />
+      ) : error ? (
+        <LoadError error={error} onRetry={refresh} />
+      ) : (
+        <TopicSkeleton />
+      )}
+    </ForumScreen>
+  );
+}
+
+interface LoadedTopicProps {
+  topic: TopicDto;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+}
+
+function LoadedTopic({ topic, isRefreshing, onRefresh }: LoadedTopicProps) {
+  const keepInputVisible = useKeepFocusedInputVisible();
+  return (
+    <View className="flex-1">
+      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+        <ScrollView
+          {...keepInputVisible}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+          className="flex-1"
+          // The last comment can be scrolled clear of the reactions.
+          contentContainerClassName="pb-safe-offset-[92px]"
+        >
+          <TopicBody topic={topic} />
+          <View className="border-t border-border p-4">
+            <CommentSection targetName="Topic" targetId={topic._id} count={topic.commentCount} />
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <TopicReactions topic={topic} />
+    </View>
+  );
+}

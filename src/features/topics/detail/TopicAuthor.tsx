@@ -1,0 +1,26 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { TopicDto } from '@/contract/topic';
+import { PersonAvatar } from '@/ui/PersonAvatar';
+import { Text } from '@/ui/Text';
+import { UserCardTrigger } from '@/ui/UserCardTrigger';
+import { formatRelativeTime } from '@/ui/formatRelativeTime';
+
+export function TopicAuthor({ topic: { author, createdAt } }: { topic: TopicDto }) {
+  const { t } = useTranslation('forum');
+  return (
+    <UserCardTrigger userId={author._id} style={{ alignSelf: 'flex-start', maxWidth: '100%' }}>
+      <View className="flex-row items-center gap-3">
+        <PersonAvatar size={40} uri={author.avatarUrl} name={author.nickName} />
+        <View className="shrink">
+          <Text weight="semibold" numberOfLines={1}>
+            {author.nickName}
+          </Text>
+          <Text size="xs" className="text-muted-foreground">
+            {t('topic_posted_at')} {formatRelativeTime(createdAt)}
+          </Text>
+        </View>
+      </View>
+    </UserCardTrigger>
+  );
+}

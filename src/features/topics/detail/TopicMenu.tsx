@@ -1,0 +1,54 @@
+import { useNavigation, useRouter } from 'expo-router';
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { TopicDto } from '@/contract/topic';
+import { appHref } from '@/frame/links';
+import { useGoBack } from '@/frame/useGoBack';
+import { useTheme } from '@/theme/ThemeContext';
+import { IconButton } from '@/ui/IconButton';
+import { OptionSheet } from '@/ui/OptionSheet';
+import { confirm } from '@/ui/confirm';
+import { useDeleteTopic } from '../queries';
+
+/** What its writer and the moderators can do to a topic. */
+export function TopicMenu({ topic: { _id: id, title } }: { topic: TopicDto }) {
+  const router = useRouter();
+  const navigation = useNavigation();
+  const goBack = useGoBack();
+  const { colors } = useTheme();
+  const { t } = useTranslation('forum');
+  const [isOpen, setIsOpen] = useState(false);
+  const remove = useDeleteTopic(() => {
+    // People may have gone on while the topic was being deleted.
+    if (navigation.isFocused()) goBack();
+  });
+
+  async function confirmDelete() {
+    const isConfirmed = await confirm({
+      title: t('topic_delete_title'),
+      message: t('topic_delete_desc'),
+      confirmLabel: t('delete'),
+      cancelLabel: t('cancel'),
+      destructive: true,
+    });
+    if (isConfirmed) remove.mutate({ id });
+  }
+
+  return (
+    <>
+      <IconButton aria-label={t('more')} disabled={remove.isPending} onPress={() => setIsOpen(true)}>
+        <EllipsisVertical size={22} color={colors.mutedForeground} />
+      </IconButton>
+      <OptionSheet
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+        title={title}
+        options={[
+          { key: 'edit', label: t('edit'), onPress: () => router.push(appHref(`/topic/create?editId=${id}`)) },
+          { key: 'delete', label: t('delete'), destructive: true, onPress: () => void confirmDelete() },
+        ]}
+      />
+    </>
+  );
+}
