@@ -5,7 +5,6 @@ import { useEffect, type ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaListener } from 'react-native-safe-area-context';
 import { Uniwind } from 'uniwind';
-import { UserCardHost } from '@/features/people/UserCardHost';
 import { useSearchStore } from '@/features/search/searchStore';
 import { ApiProvider } from '@/frame/ApiProvider';
 import { useAuthStore } from '@/frame/authStore';
@@ -17,6 +16,7 @@ import { colors } from '@/theme/tokens';
 import { useResolvedColorScheme } from '@/theme/useResolvedColorScheme';
 import { OverlayRoot } from '@/ui/OverlayRoot';
 import { ScreenSheetHost } from '@/ui/SheetHost';
+import { LateHosts } from './LateHosts';
 import { NavigationTheme } from './NavigationTheme';
 
 export function RootLayout() {
@@ -69,7 +69,7 @@ function RootLayoutContent() {
             }}
           />
         </Stack>
-        <UserCardHost />
+        <LateHosts />
       </OverlayRoot>
       <StatusBar style={colorScheme === 'dark' ? 'light' : 'dark'} />
     </NavigationTheme>
