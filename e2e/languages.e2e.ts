@@ -1,0 +1,34 @@
+import assert from 'node:assert/strict';
+import { flow } from './app';
+
+const LOCALES = ['en-US', 'zh-CN', 'zh-TW', 'ja-JP', 'ko-KR'];
+const LONG_SCREENS = ['/user/settings', '/rate/create?modId=df9e72830000000000000004'];
+
+for (const locale of LOCALES) {
+  flow(
+    `every text has room in ${locale}`,
+    async (app) => {
+      await app.signIn('reader');
+      for (const path of LONG_SCREENS) {
+        await app.open(path);
+        await app.page.locator('[dir="auto"]').filter({ visible: true }).nth(12).waitFor();
+        await app.page.waitForLoadState('networkidle');
+        await app.picture(`${locale} ${path.split('?')[0]}`);
+        assert.deepEqual(await app.page.evaluate(cutOffTexts), [], path);
+      }
+    },
+    { locale, viewport: { width: 360, height: 2400 } },
+  );
+}
+
+/** Texts that end in an ellipsis, stick out of the screen, or are a key that no catalogue has. */
+function cutOffTexts() {
+  return [...document.querySelectorAll<HTMLElement>('[dir="auto"]')]
+    .filter((element) => element.textContent && element.checkVisibility({ visibilityProperty: true }))
+    .filter((element) => {
+      const { left, right } = element.getBoundingClientRect();
+      const isCut = element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 4;
+      return isCut || left < 0 || right > innerWidth || /^[a-z]+[.:_][\w.]+$/i.test(element.textContent!);
+    })
+    .map((element) => element.textContent);
+}
