@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { MOD_SORT_KEYS } from '@/contract/modSortKeys';
 import { createCallers } from './callers';
 
 const FILE = { name: 'a.pdf', size: 3, url: 'https://files.example/a.pdf', type: 'application/pdf' };
@@ -134,9 +135,9 @@ test('marking a scenario played ends the wish to play it, and the counts follow'
 test('with ten thousand scenarios a page of the list takes less than a tenth of a second', async () => {
   const { as } = createCallers(10_000);
   const times: number[] = [];
-  for (const sort of ['lastRateAt', 'rateAvg', 'createdAt']) {
+  for (let n = 0; n < 12; n += 1) {
     const start = performance.now();
-    const { totalCount } = await as('reader').module.list({ sort: { [sort]: -1 }, keyword: 'the' });
+    const { totalCount } = await as('reader').module.list({ sort: { [MOD_SORT_KEYS[n % 7]!]: -1 }, keyword: 'the' });
     times.push(performance.now() - start);
     assert.ok(totalCount > 100);
   }

@@ -18,6 +18,7 @@ import type { Db } from '../data/db';
 import { page } from '../data/paging';
 import type { User } from '../data/users';
 import { collectionModItems, collectionView } from '../views/collection';
+import { findMod } from './findMod';
 import { given } from './given';
 import { allow, found, refuse } from './refuse';
 import { publicProcedure, router, userProcedure } from './trpc';
@@ -98,9 +99,9 @@ export const collectionRouter = router({
   addItem: userProcedure
     .input(collectionItemMutationInput)
     .output(collectionMutationAck)
-    .mutation(({ ctx: { db, viewer }, input: { id, ...item } }) => {
-      const collection = own(db, id, viewer);
-      if (item.targetName === 'Mod') found(db.mods.get(item.targetId), 'This scenario does not exist.');
+    .mutation(({ ctx, input: { id, ...item } }) => {
+      const collection = own(ctx.db, id, ctx.viewer);
+      if (item.targetName === 'Mod') findMod(ctx, item.targetId);
       if (!holds(collection, item)) collection.items.push(item);
       return { success: true };
     }),

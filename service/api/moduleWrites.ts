@@ -23,6 +23,7 @@ import { scoreMods } from '../data/scoreMods';
 import { canEditMod, modForEdit, modView } from '../views/mod';
 import { checkModInput } from './checkModInput';
 import { findMod } from './findMod';
+import { given } from './given';
 import { allow, refuse } from './refuse';
 import { router, superProcedure, userProcedure, type Context } from './trpc';
 
@@ -56,8 +57,9 @@ export const moduleWrites = {
   update: userProcedure
     .input(updateModInput)
     .output(updateModOutput)
-    .mutation(({ ctx, input: { id, ...changes } }) => {
+    .mutation(({ ctx, input: { id, ...input } }) => {
       const mod = findEditable(ctx, id);
+      const changes = given(input);
       if (mod.merge) refuse('CONFLICT', 'This scenario is being merged and cannot be edited.');
       checkModInput(ctx.db, { license: mod.license, ...changes }, mod.isForeign);
       saveMod(ctx.db, mod, changes, ctx.viewer);

@@ -22,6 +22,7 @@ import { canSeePlay, createSeat, isAtTable, seatOf, type Play } from '../data/pl
 import type { User } from '../data/users';
 import { latestPlayFirst, playCardView, playUserView, playView } from '../views/play';
 import { playStats } from '../views/playStats';
+import { findMod } from './findMod';
 import { given } from './given';
 import { okOutput } from './okOutput';
 import { characterProcedures } from './playCharacters';
@@ -52,9 +53,9 @@ export const playRouter = router({
   create: userProcedure
     .input(createPlayInput)
     .output(playDetailSchema)
-    .mutation(({ ctx: { db, viewer }, input }) => {
+    .mutation(({ ctx: { db, viewer }, ctx, input }) => {
       if (!input.modId && !input.scenarioName) refuse('BAD_REQUEST', 'Choose a scenario, or give its name.');
-      if (input.modId) found(db.mods.get(input.modId), 'This scenario does not exist.');
+      if (input.modId) findMod(ctx, input.modId);
       const invited = input.coPlayers.flatMap(({ userId }) => userId ?? []);
       if (new Set([viewer._id, ...invited]).size <= invited.length) refuse('CONFLICT', 'Somebody has two seats at this table.');
       for (const userId of invited) found(db.users.get(userId), 'A co-player does not exist.');
@@ -111,8 +112,10 @@ export const playRouter = router({
         (status === undefined && accessLevel === undefined) || play.creatorId === viewer._id,
         'Only its creator may change the state of this play, and who sees it.',
       );
+      const isOver = status === 'finished' && play.status !== status;
       Object.assign(play, given({ ...changes, status, accessLevel }));
-      markPlayed(db.playMarks, play);
+      // Else every later edit would bring back marks that somebody has taken away.
+      if (isOver) markPlayed(db.playMarks, play);
       return playView(db, play, viewer);
     }),
 

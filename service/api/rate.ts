@@ -18,16 +18,18 @@ import type { Db } from '../data/db';
 import { inRange } from '../data/inRange';
 import { newId } from '../data/newId';
 import { page } from '../data/paging';
+import { publishReview } from '../data/publishReview';
 import { canSeeRate, isSignedBy, otherVersions } from '../data/rateAccess';
 import { createRate, remarkLengthOf, type Rate } from '../data/rates';
 import { wilsonScore } from '../data/reactions';
-import { translateText } from '../data/reviewSentences';
+import { translateText } from '../data/translateText';
 import { scoreMods, survivorOf } from '../data/scoreMods';
-import { shareReview } from '../data/shareReview';
 import type { User } from '../data/users';
 import { rateView } from '../views/rate';
+import { findMod } from './findMod';
 import { given } from './given';
 import { readLanguage } from './language';
+import { okOutput } from './okOutput';
 import { allow, found, refuse } from './refuse';
 import { publicProcedure, router, userProcedure } from './trpc';
 
@@ -54,7 +56,7 @@ export const rateRouter = router({
     .output(rateDetailOutput)
     .mutation(({ ctx, input: { syncStatus, richTextState, modId, ...input } }) => {
       const { db, viewer } = ctx;
-      found(db.mods.get(modId), 'This scenario does not exist.');
+      findMod(ctx, modId);
       const isReviewed = [...db.rates.values()].some((rate) => rate.userId === viewer._id && rate.modId === modId);
       if (isReviewed) refuse('CONFLICT', 'You have reviewed this scenario already.');
 
@@ -62,7 +64,7 @@ export const rateRouter = router({
       const rate = createRate({ _id: newId(), userId: viewer._id, modId, createdAt: new Date(), ...fields });
       db.rates.set(rate._id, rate);
       scoreMods(db.mods, db.rates, db.reactions, modId);
-      if (syncStatus) shareReview(db, viewer, rate);
+      publishReview(db, viewer, rate, syncStatus);
       return rateView(ctx, rate);
     }),
 
@@ -76,7 +78,7 @@ export const rateRouter = router({
       Object.assign(rate, given(input), readDocument(richTextState), isNew && { rateAt: new Date() });
       scoreMods(db.mods, db.rates, db.reactions, rate.modId);
       // The app sends the wish with every change, but a review is news only once.
-      if (isNew && syncStatus) shareReview(db, viewer, rate);
+      if (isNew) publishReview(db, viewer, rate, syncStatus);
       return rateView(ctx, rate);
     }),
 
@@ -86,12 +88,14 @@ export const rateRouter = router({
     .mutation(({ ctx: { db, viewer }, input }) => {
       const rate = ownRate(db, input.id, viewer);
       db.rates.delete(rate._id);
+      if (rate.type === 1) db.playMarks.change(viewer._id, rate.modId, { want: false });
       scoreMods(db.mods, db.rates, db.reactions, rate.modId);
       return { ok: true };
     }),
 
   reportSpoiler: userProcedure
     .input(reportSpoilerInput)
+    .output(okOutput)
     .mutation(({ ctx: { db, viewer }, input }) => {
       rateOf(db, input.id, viewer).spoilerReporterIds.add(viewer._id);
       return { ok: true };

@@ -11,7 +11,7 @@ import type { Db } from '../data/db';
 import { hashtagKey, titleHashtag } from '../data/hashtags';
 import { cursorPage } from '../data/paging';
 import { canSee, follows } from '../data/statusAccess';
-import { newestFirst, type Status } from '../data/statuses';
+import { isForAll, isTagged, lastTaggedAt, type Status } from '../data/statuses';
 import type { User } from '../data/users';
 import { statusView } from '../views/status';
 import { publicProcedure, router, userProcedure } from './trpc';
@@ -29,7 +29,7 @@ export const timelineRouter = router({
     .input(publicTimelineInputSchema)
     .output(statusViewPageOutputSchema)
     .query(({ ctx: { db, viewer }, input }) =>
-      statusPage(db, viewer, input, (status) => isListed(status) && (!input.local || db.users.has(status.authorId))),
+      statusPage(db, viewer, input, (status) => isForAll(status) && (!input.local || db.users.has(status.authorId))),
     ),
 
   tag: publicProcedure
@@ -40,15 +40,12 @@ export const timelineRouter = router({
   mod: publicProcedure
     .input(modTimelineInputSchema)
     .output(statusViewPageOutputSchema)
-    .query(({ ctx: { db, viewer }, input }) => statusPage(db, viewer, input, isAboutMod(db, input.modId))),
+    .query(({ ctx: { db, viewer }, input }) => statusPage(db, viewer, input, isTagged(modHashtag(db, input.modId)))),
 
   modLatest: publicProcedure
     .input(modTimelineLatestInputSchema)
     .output(modTimelineLatestOutputSchema)
-    .query(({ ctx: { db }, input }) => {
-      const latest = [...db.statuses.values()].filter(isAboutMod(db, input.modId)).sort(newestFirst)[0];
-      return { lastStatusAt: latest?.createdAt ?? null };
-    }),
+    .query(({ ctx: { db }, input }) => ({ lastStatusAt: lastTaggedAt(db.statuses, modHashtag(db, input.modId)) })),
 });
 
 /** Those of the posts that the viewer may read, newest first. */
@@ -62,13 +59,5 @@ export function statusPage(
   return cursorPage(shown, input, (status) => statusView(db, status, viewer));
 }
 
-/** Only what was written for everybody turns up where people look for something new. */
-const isListed = ({ visibility, boostedId }: Status) => visibility === 'public' && !boostedId;
-
-const isTagged = (tag: string) => (status: Status) => isListed(status) && status.hashtags.has(tag);
-
 /** People write about a scenario under the hashtag of its title. */
-function isAboutMod(db: Db, modId: string) {
-  const tag = titleHashtag(db.mods.get(modId)?.title ?? '');
-  return tag ? isTagged(tag) : () => false;
-}
+const modHashtag = ({ mods }: Db, modId: string) => titleHashtag(mods.get(modId)?.title ?? '');

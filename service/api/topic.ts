@@ -14,11 +14,15 @@ import {
 } from '@/contract/topic';
 import { hasBlocked } from '../data/blocks';
 import type { Db } from '../data/db';
+import { excerpt } from '../data/excerpt';
+import { mentionedIn } from '../data/mentions';
 import { newId } from '../data/newId';
 import { page } from '../data/paging';
+import { tellMentioned } from '../data/tellMentioned';
 import type { Topic } from '../data/topics';
 import type { User } from '../data/users';
 import { canEditTopic, topicRow, topicView } from '../views/topic';
+import { findMod } from './findMod';
 import { given } from './given';
 import { allow, found } from './refuse';
 import { publicProcedure, router, userProcedure } from './trpc';
@@ -63,7 +67,7 @@ export const topicRouter = router({
     .output(createTopicOutput)
     .mutation(({ ctx, input: { modId, ...input } }) => {
       const { db, viewer } = ctx;
-      if (modId) found(db.mods.get(modId), 'This scenario does not exist.');
+      if (modId) findMod(ctx, modId);
       const topic: Topic = {
         _id: newId(),
         authorId: viewer._id,
@@ -79,6 +83,11 @@ export const topicRouter = router({
         content: input.content,
       };
       db.topics.set(topic._id, topic);
+      const mention = {
+        target: { kind: 'Topic', id: topic._id, title: topic.title },
+        context: { kind: 'body', content: excerpt(topic.content) },
+      };
+      tellMentioned(db, mentionedIn(topic.content), mention, viewer._id);
       return topicView(ctx, topic);
     }),
 

@@ -19,7 +19,7 @@ const ACTS: Pick<AdminLogEntry, 'type' | 'log' | 'message' | 'snapshot'>[] = [
     type: 'hide-rate',
     log: '隐藏了一条评价',
     message: 'This review tells the ending without a warning. You are welcome to post it again with a spoiler block.',
-    snapshot: { nickname: '夜航船', rate: 4, remark: '凶手就是**管家**，别浪费时间了。\n\n> 第三幕的信是他自己写的。' },
+    snapshot: { nickname: '末班渡轮', rate: 4, remark: '凶手就是**管家**，别浪费时间了。\n\n> 第三幕的信是他自己写的。' },
   },
   { type: 'invalid-mod', log: 'Marked “Free Dice App!!” as invalid', message: 'An advertisement, not a scenario.', snapshot: null },
   { type: 'merge-tag', log: '将标签「当代」合并到「现代」', message: null, snapshot: null },

@@ -10,6 +10,7 @@ import { seedOwnedPendants, seedPendants } from './pendants';
 import { seedEditLog, seedThanks } from './seedEditLog';
 import type { NotificationRecord } from './notifications';
 import { seedMods } from './seedMods';
+import { paintCovers } from './paintCovers';
 import { seedPlayMarks } from './seedPlayMarks';
 import { seedPlays } from './seedPlays';
 import { Relation } from './Relation';
@@ -29,13 +30,14 @@ export function seed({ origin, scenarios }: { origin: string; scenarios: number 
   const mods = seedMods(sample('mod'), users, scenarios);
   const blocks: Blocks = new Map();
   const banners = seedBanners(sample('banner'), sample('mod').id(1));
-  const playMarks = seedPlayMarks(sample('playMark'), users, mods);
   const editLog = seedEditLog(sample('log'), users, mods, tags);
   const thanks = seedThanks(sample('thank'), users, editLog);
   const adminLogs = seedAdminLogs(sample('adminLog'), users);
   /** Members who don't want to hear every month what became of their contributions. */
   const withoutDigest = new Set<string>();
   const conversations = seedConversations(sample, users, mods);
+  paintCovers(mods);
+  const playMarks = seedPlayMarks(sample('playMark'), users, mods, conversations.rates);
   const notifications = new Map<string, NotificationRecord>();
 
   const remoteActors = seedRemoteActors(sample('actor'));

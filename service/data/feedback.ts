@@ -1,6 +1,8 @@
 import type { GithubComment, GithubIssue, GithubLabel, GithubUser } from '@/contract/feedback';
+import { languageIn } from './languageIn';
 import type { Sample } from './sample';
-import type { User } from './users';
+import { writersOf } from './sampleTexts';
+import { settledMembers, type User } from './users';
 
 export type FeedbackType = 'bug' | 'feature' | 'question';
 
@@ -32,15 +34,16 @@ const ISSUES: readonly [type: FeedbackType, title: string, body: string | null][
 ];
 
 export function seedFeedback(sample: Sample, users: Map<string, User>): Map<number, Feedback> {
-  const members = [...users.values()].filter((user) => !user.deletedAt && user.username);
+  const members = settledMembers(users);
   const all = Array.from({ length: 46 }, (_, index): Feedback => {
     const number = 200 + index;
     const [type, title, body] = ISSUES[index % ISSUES.length]!;
-    const author = sample.pick(members);
+    const author = sample.pick(writersOf(members, languageIn(title)));
     const createdAt = sample.daysAgo((46 - index) * 4.2).toISOString();
-    const comments = Array.from({ length: sample.number(0, 3) }, (_item, n) =>
-      createComment(number * 10 + n, number, sample.pick(members), sample.pick(['Same here.', '+1，我也遇到了。', 'Thank you, this is planned.']), createdAt),
-    );
+    const comments = Array.from({ length: sample.number(0, 3) }, (_item, n) => {
+      const body = sample.pick(['Same here.', '+1，我也遇到了。', 'Thank you, this is planned.', '同じ症状です。']);
+      return createComment(number * 10 + n, number, sample.pick(writersOf(members, languageIn(body))), body, createdAt);
+    });
     return {
       issue: {
         id: 9000 + number,
@@ -53,8 +56,8 @@ export function seedFeedback(sample: Sample, users: Map<string, User>): Map<numb
         updated_at: createdAt,
         user: index % 9 === 8 ? null : trackerUser(author),
         comments: comments.length,
-        // The tracker sends some labels as plain names.
-        labels: [FEEDBACK_LABELS[type], ...(sample.chance(0.5) ? ['from:site'] : [])],
+        // The tracker sends some labels as plain names, and some have lost theirs.
+        labels: [FEEDBACK_LABELS[type], ...(sample.chance(0.5) ? ['from:site'] : []), ...(sample.chance(0.2) ? [{ id: 4, color: 'cccccc' }] : [])],
         reactions: { '+1': sample.number(0, 24), '-1': 0, laugh: 0, hooray: 0, confused: 0, heart: 0, rocket: 0, eyes: 0, total_count: 0 },
       },
       reporterId: author._id,

@@ -1,16 +1,25 @@
 import type { Sample } from './sample';
 
+type Line = (place: string, thing: string) => string;
+
 interface Texts {
   places: readonly string[];
   things: readonly string[];
-  titles: readonly ((place: string, thing: string) => string)[];
+  titles: readonly Line[];
+  /** How a description begins that belongs to such a title. */
+  leads: readonly Line[];
   openings: readonly string[];
   hooks: readonly string[];
-  headings: { story: string; facts: string; warnings: string; spoiler: string; chapter(n: number): string };
+  headings: { facts: string; warnings: string; spoiler: string; chapter(n: number): string };
   facts: readonly string[];
   warnings: readonly string[];
   scenes: readonly string[];
   handouts: readonly (readonly [name: string, description: string])[];
+  /** Authors without an account. */
+  authors: readonly string[];
+  role: string;
+  terms: string;
+  soundtrack: string;
 }
 
 /** What scenarios are put together from, by the language they were written in. */
@@ -25,6 +34,12 @@ export const MOD_TEXTS = {
       (_, thing) => `关于${thing}的三种说法`,
       (place, thing) => `${place}·${thing}`,
     ],
+    leads: [
+      (place, thing) => `一切从${place}开始，又因为${thing}结束。`,
+      (place, thing) => `去过${place}的人都听说过${thing}，回来的人却一个字也不肯说。`,
+      (place, thing) => `天亮之前，你们必须查清${place}和${thing}之间的关系。`,
+      (place, thing) => `${place}少了一个人，只留下${thing}。`,
+    ],
     openings: [
       '一封没有寄件人的信，把你们带到了这里。',
       '葬礼结束后，死者打来了电话。',
@@ -32,14 +47,20 @@ export const MOD_TEXTS = {
       '镇上的人都说那条船沉了。可是今天早上，它靠岸了。',
       '你们合租的房子多出了一个房间，里面的人说他才是原来的租客。',
       '戏班子的锣鼓一响，台下坐着的就不全是活人。',
+      '电梯停在了不存在的楼层，门外有人在等你们。',
+      '你们在旧货市场买到一台相机，里面的照片拍的都是明天。',
+      '大雪封山，客栈里多出一位谁也不认识的客人。',
+      '邻居早就搬走了，却每晚都有人替他们收信。',
     ],
     hooks: [
       '剧本包含三张手绘地图和一份时间表，适合两次短团。',
       '推荐技能：侦查、图书馆使用、聆听。有后日谈。',
       '含有家庭暴力与溺水描写，请带团人事先说明。',
       '写给喜欢慢慢聊天的桌子，全程只有一场可以避免的战斗。',
+      '不用准备，拿起就能带；附四张可以打印的手札。',
+      '结局由玩家投票决定，没有标准答案。',
     ],
-    headings: { story: '故事背景', facts: '基本信息', warnings: '注意事项', spoiler: '守秘人须知（含剧透）', chapter: (n) => `第${n}幕` },
+    headings: { facts: '基本信息', warnings: '注意事项', spoiler: '守秘人须知（含剧透）', chapter: (n) => `第${n}幕` },
     facts: ['人数：建议三人', '时长：文字团 8 小时，语音团 4 小时', '难度：★★☆☆☆', '地点：架空小镇，可替换', '推荐职业：记者、医生、学生'],
     warnings: ['封闭空间', '轻微血腥', '对亲人去世的描写', '可能出现 PVP', '含有蜘蛛'],
     scenes: [
@@ -53,6 +74,10 @@ export const MOD_TEXTS = {
       ['归乡者', '你已经离开小镇很久，却没有人记得你离开过。'],
       ['守灯人', '只有你知道那盏灯为什么不能熄灭。'],
     ],
+    authors: ['灰塔工作室', '沉船打捞队', '半间书房', '鹿野'],
+    role: '地图',
+    terms: '可以自由带团和直播。翻译请先联系作者，禁止贩卖。',
+    soundtrack: '配乐歌单',
   },
   en: {
     places: ['Harbour', 'Orchard', 'Ninth Floor', 'Salt Road', 'Winter Fair', 'Observatory', 'Canal', 'Drowned Chapel', 'Night Train', 'Greenhouse', 'Border Inn', 'Old Mill', 'Quarry', 'Ferry', 'Attic'],
@@ -60,9 +85,15 @@ export const MOD_TEXTS = {
     titles: [
       (place, thing) => `The ${thing} of the ${place}`,
       (place) => `Nobody Leaves the ${place}`,
-      (_, thing) => `The ${thing}`,
+      (place, thing) => `What the ${thing} Left at the ${place}`,
       (place, thing) => `${place}, or The ${thing}`,
       (place) => `Midnight at the ${place}`,
+    ],
+    leads: [
+      (place, thing) => `Everything that went wrong at the ${place} began with the ${thing}.`,
+      (place, thing) => `Nobody has been to the ${place} since the night of the ${thing}.`,
+      (place, thing) => `You have until dawn to find out what ties the ${thing} to the ${place}.`,
+      (place, thing) => `There is a song about the ${thing}. At the ${place} they stop singing before the last verse.`,
     ],
     openings: [
       'Every year the town votes on who to forget. This year the ballot has your names on it.',
@@ -71,14 +102,20 @@ export const MOD_TEXTS = {
       'The train is four minutes late, as it has been every day since the accident. Today it is on time.',
       'A dragon has filed a complaint about you. It is, annoyingly, a fair one.',
       'Somebody has been leaving flowers on a grave that will not be dug until Friday.',
+      'The lift stops at a floor that the building does not have.',
+      'You bought a camera at the flea market. Every picture on the film is from tomorrow.',
+      'The pass is snowed in, and the inn has one guest more than it has beds.',
+      'The choir rehearses on Thursdays. On Friday you learn that there is no choir.',
     ],
     hooks: [
       'A slow investigation for one evening, with six pages of handouts and a map to draw on.',
       'Runs well without preparation. Contains body horror and one very stubborn goose.',
       'Written for players who like to talk; there is a single fight, and it can be avoided.',
       'Three acts, two endings, and a soundtrack list at the back.',
+      'Ready to run as it is, with four handouts to print.',
+      'The players vote on the ending, and there is no right answer.',
     ],
-    headings: { story: 'The story so far', facts: 'At a glance', warnings: 'Content warnings', spoiler: 'For the keeper (spoilers)', chapter: (n) => `Act ${n}` },
+    headings: { facts: 'At a glance', warnings: 'Content warnings', spoiler: 'For the keeper (spoilers)', chapter: (n) => `Act ${n}` },
     facts: ['Players: three work best', 'Length: one evening of four hours', 'Preparation: half an hour', 'Setting: 1920s coast, easy to move', 'Pre-generated characters included'],
     warnings: ['confined spaces', 'loss of a relative', 'mild gore', 'player against player, if they want it', 'spiders (can be swapped for moths)'],
     scenes: [
@@ -92,16 +129,26 @@ export const MOD_TEXTS = {
       ['The One Who Came Back', 'You left this town long ago. Nobody here remembers you leaving.'],
       ['The Keeper’s Child', 'You alone know why the lamp must not go out.'],
     ],
+    authors: ['Marrow & Finch', 'L. Ashdown', 'Second Lantern Press', 'The Damp Cellar'],
+    role: 'Playtesting',
+    terms: 'Free to play and to stream. Ask before you translate it, and never sell it.',
+    soundtrack: 'Soundtrack',
   },
   ja: {
-    places: ['海辺の教室', '終電', '硝子の庭', '星見台', '水底', '横丁', '雪の宿', '廃線', '祭りの夜', '屋上', '白い部屋', '月蝕', '古書店', '渡り廊下', '灯台下'],
+    places: ['海辺の教室', '終着駅', '硝子の庭', '星見台', '水底', '横丁', '雪の宿', '廃線', '祭りの森', '屋上', '白い部屋', '月見坂', '古書店', '渡り廊下', '灯台下'],
     things: ['約束', '忘れもの', '葬列', '観測者', '手紙', '嘘つき', '子守唄', '標本', '影法師', '晩餐', '帰り道', 'かくれんぼ', '幽霊', '猫', '遺失物係'],
     titles: [
       (place, thing) => `${place}の${thing}`,
       (place, thing) => `${thing}は${place}で眠る`,
       (place) => `さよなら、${place}`,
-      (_, thing) => `${thing}をさがして`,
+      (place, thing) => `${place}で${thing}をさがして`,
       (place, thing) => `${place}、あるいは${thing}`,
+    ],
+    leads: [
+      (place, thing) => `すべては${place}で始まり、${thing}で終わる。`,
+      (place, thing) => `${place}にまつわる噂は多いのに、${thing}の話だけは誰もしたがらない。`,
+      (place, thing) => `夜明けまでに、${place}と${thing}のつながりを解き明かすこと。依頼はそれだけだった。`,
+      (place, thing) => `${place}で一人が消え、あとには${thing}だけが残された。`,
     ],
     openings: [
       '目が覚めると、あなたたちは見知らぬ駅のホームに立っていた。',
@@ -110,14 +157,20 @@ export const MOD_TEXTS = {
       '転校生の席には、もう三年も花が飾られている。',
       '宿の女将は言った。「お連れ様は、昨夜のうちにお発ちになりましたよ」',
       '深夜二時の冷蔵庫から、波の音がする。',
+      'エレベーターは、この建物にはない階で止まった。',
+      '蚤の市で買ったカメラのフィルムには、明日の写真ばかりが写っていた。',
+      '峠は雪で閉ざされ、宿の客がいつの間にか一人増えている。',
+      '隣は空き家のはずなのに、郵便は毎晩きちんと片づいている。',
     ],
     hooks: [
       '所要時間：ボイスで4〜5時間。秘匿HOあり、継続探索者も歓迎です。',
       '推奨技能は目星と聞き耳。ロスト率は低め、後味は選択しだい。',
       '初めてのKPでも回しやすいよう、描写例を多めに入れています。',
       'うちよそ歓迎。エンディングは三種類あります。',
+      '事前の準備はほぼ不要。印刷用のハンドアウトが四枚つきます。',
+      '結末はプレイヤーの投票で決まります。正解はありません。',
     ],
-    headings: { story: 'あらすじ', facts: 'シナリオ概要', warnings: '注意事項', spoiler: 'KP向け情報（ネタバレ）', chapter: (n) => `第${n}章` },
+    headings: { facts: 'シナリオ概要', warnings: '注意事項', spoiler: 'KP向け情報（ネタバレ）', chapter: (n) => `第${n}章` },
     facts: ['人数：2〜4人', '所要時間：テキスト8時間、ボイス4時間', 'ロスト率：低', '舞台：現代日本、改変可', '推奨技能：目星、聞き耳、図書館'],
     warnings: ['閉所の描写', '身近な人の死', '軽度の流血表現', 'PvPの可能性あり', '虫の描写'],
     scenes: [
@@ -131,28 +184,42 @@ export const MOD_TEXTS = {
       ['HO3 帰郷者', 'あなたは町を出た。だが誰もそれを覚えていない。'],
       ['HO4 灯守', 'あの灯を消してはならない理由を、あなただけが知っている。'],
     ],
+    authors: ['白石堂', 'ねこのて卓', '鹿角文庫'],
+    role: 'テストプレイ',
+    terms: '卓での使用と配信は自由です。翻訳は事前にご相談ください。販売はご遠慮ください。',
+    soundtrack: 'BGMリスト',
   },
   ko: {
-    places: ['안개 항구', '막차', '유리 온실', '폐교', '겨울 별장', '오래된 극장', '달의 뒷면', '소금 창고', '골목 끝', '비 오는 서점', '지하 3층', '하숙집', '옥상'],
+    places: ['안개 항구', '종점', '유리 온실', '폐교', '겨울 별장', '오래된 극장', '달의 뒷면', '소금 창고', '골목 끝', '비 오는 서점', '지하 3층', '하숙집', '옥상'],
     things: ['편지', '약속', '마지막 손님', '거짓말', '자장가', '목격자', '장례식', '그림자', '만찬', '유언', '숨바꼭질', '귀갓길', '고양이'],
     titles: [
       (place, thing) => `${place}의 ${thing}`,
       (place) => `${place}에는 아무도 없다`,
-      (_, thing) => `세 번째 ${thing}`,
+      (place, thing) => `${place}의 ${thing}에 대하여`,
       (place, thing) => `${place}, 그리고 ${thing}`,
+    ],
+    leads: [
+      (place, thing) => `모든 일은 ${place}에서 시작되었다. 남은 것은 ${thing}뿐이다.`,
+      (place, thing) => `${place}에 다녀온 사람은 많지만, ${thing} 이야기만은 아무도 꺼내지 않는다.`,
+      (place, thing) => `의뢰는 하나. ${place}에 떠도는 ${thing} 소문을 새벽까지 밝혀낼 것.`,
     ],
     openings: [
       '장례식이 끝난 밤, 고인에게서 메시지가 도착했다.',
       '이 마을에는 열세 번째 달이 있다.',
       '옆집은 십 년째 비어 있다. 그런데 오늘 아침, 이사 떡이 왔다.',
       '막차를 놓친 사람만 탈 수 있는 열차가 있다고 한다.',
+      '엘리베이터가 이 건물에 없는 층에서 멈췄다.',
+      '벼룩시장에서 산 카메라 속 사진은 모두 내일 찍힌 것이었다.',
+      '고갯길은 눈으로 막혔고, 여관에는 손님이 한 명 늘어 있다.',
     ],
     hooks: [
       '텍스트 세션 기준 6시간. 비밀 핸드아웃이 있습니다.',
       '추천 기능: 관찰, 듣기. 초보 수호자도 쉽게 진행할 수 있어요.',
       '전투는 한 번뿐이고, 피할 수 있습니다.',
+      '준비 없이 바로 진행할 수 있고, 인쇄용 핸드아웃 네 장이 들어 있어요.',
+      '결말은 플레이어의 투표로 정해집니다. 정답은 없어요.',
     ],
-    headings: { story: '줄거리', facts: '개요', warnings: '주의 사항', spoiler: '수호자용 정보 (스포일러)', chapter: (n) => `${n}막` },
+    headings: { facts: '개요', warnings: '주의 사항', spoiler: '수호자용 정보 (스포일러)', chapter: (n) => `${n}막` },
     facts: ['인원: 2~4명', '플레이 시간: 음성 4시간', '난이도: 쉬움', '배경: 현대 한국, 개변 가능'],
     warnings: ['폐쇄된 공간', '가까운 사람의 죽음', '약한 유혈 묘사'],
     scenes: [
@@ -164,35 +231,42 @@ export const MOD_TEXTS = {
       ['의사', '사망 진단서에 서명한 사람은 당신이다. 시신은 보지 못했다.'],
       ['돌아온 사람', '당신은 마을을 떠났다. 그러나 아무도 그것을 기억하지 못한다.'],
     ],
+    authors: ['구름서재', '월요일의 수호자', '열두 번째 방'],
+    role: '테스트 플레이',
+    terms: '세션과 방송에 자유롭게 쓰실 수 있습니다. 번역은 먼저 문의해 주시고, 판매는 삼가 주세요.',
+    soundtrack: '배경 음악',
   },
 } satisfies Record<string, Texts>;
 
 export type TextLanguage = keyof typeof MOD_TEXTS;
 export const TEXT_LANGUAGES = Object.keys(MOD_TEXTS) as TextLanguage[];
 
-export function writeTitle(sample: Sample, language: TextLanguage): string {
-  const { places, things, titles }: Texts = MOD_TEXTS[language];
-  return sample.pick(titles)(sample.pick(places), sample.pick(things));
+/** A title, and the line with which its description begins. */
+export function inventMod(sample: Sample, language: TextLanguage): { title: string; lead: string } {
+  const { places, things, titles, leads }: Texts = MOD_TEXTS[language];
+  const [place, thing] = [sample.pick(places), sample.pick(things)];
+  return { title: sample.pick(titles)(place, thing), lead: sample.pick(leads)(place, thing) };
 }
 
-/** From two plain sentences to a Markdown document of many screens. */
-export function writeDescription(sample: Sample, language: TextLanguage): string {
+/** From two sentences to a text of many screens. People read it as it stands, so it has no Markdown. */
+export function writeDescription(sample: Sample, language: TextLanguage, lead = ''): string {
   const { openings, hooks, headings, facts, warnings, scenes }: Texts = MOD_TEXTS[language];
-  const [opening, hook] = [sample.pick(openings), sample.pick(hooks)];
+  const space = language === 'en' || language === 'ko' ? ' ' : '';
+  const opening = [lead, sample.pick(openings)].filter(Boolean).join(space);
+  const hook = sample.pick(hooks);
   if (sample.chance(0.55)) return `${opening}\n\n${hook}`;
 
   const parts = [
-    `## ${headings.story}\n\n${opening} ${hook}`,
-    `## ${headings.facts}\n\n${list(sample.some(facts, 4))}`,
-    `## ${headings.warnings}\n\n${list(sample.some(warnings, 3))}`,
+    `${opening}${space}${hook}`,
+    `${headings.facts}\n${list(sample.some(facts, 4))}`,
+    `${headings.warnings}\n${list(sample.some(warnings, 3))}`,
   ];
-  if (sample.chance(0.4)) parts.splice(1, 0, `![](${sample.picture('wide', `text-${sample.number(1, 40)}`)})`);
-  if (sample.chance(0.5)) parts.push(`<details>\n<summary>${headings.spoiler}</summary>\n\n${sample.pick(scenes)}\n\n</details>`);
+  if (sample.chance(0.5)) parts.push(`${headings.spoiler}\n${sample.pick(scenes)}`);
   if (sample.chance(0.15)) {
-    const chapters = Array.from({ length: 12 }, (_, index) => `### ${headings.chapter(index + 1)}\n\n${sample.some(scenes, 3).join('\n\n')}`);
+    const chapters = Array.from({ length: 12 }, (_, index) => `${headings.chapter(index + 1)}\n${sample.some(scenes, 3).join('\n\n')}`);
     parts.push(...chapters);
   }
   return parts.join('\n\n');
 }
 
-const list = (items: string[]) => items.map((item) => `- ${item}`).join('\n');
+const list = (items: string[]) => items.map((item) => `· ${item}`).join('\n');

@@ -38,9 +38,9 @@ export function decideAppeal(db: Db, moderator: User, appeal: Appeal, { accept, 
   if (accept && mod) mod.isHidden = false;
 
   db.reportQueue.appeals = db.reportQueue.appeals.filter(({ id }) => id !== appeal.id);
-  if (accept) {
-    const entry = { type: rate ? 'restore-rate' : 'restore-mod', log: null, message: reply || null, snapshot: null };
-    writeAdminLog(db.adminLogs, { ...entry, operatorId: moderator._id });
+  if (accept && (rate || mod)) {
+    const [type, log] = rate ? ['restore-rate', 'Brought a review back'] : ['restore-mod', `Brought “${mod?.title}” back`];
+    writeAdminLog(db.adminLogs, { type, log, message: reply || null, snapshot: null, operatorId: moderator._id });
   }
   const told = about(db, appeal.targetName, appeal.targetId, reply);
   notify(db.notifications, appeal.userId, 'appeal_result', { ...told, accepted: accept }, null);

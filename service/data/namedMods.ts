@@ -22,7 +22,7 @@ export function seedNamedMods(sample: Sample, users: Map<string, User>): Mod[] {
   return [
     entry('The Lighthouse', 820, {
       alias: 'Lighthouse, 灯塔, The Keeper’s Last Night',
-      description: LIGHTHOUSE(sample.picture('wide', 'lighthouse-map')),
+      description: LIGHTHOUSE,
       localizations: {
         zh: { title: '灯塔', description: '四十年没有亮过的灯塔，昨夜回应了一个信号。' },
         ja: { title: '灯台', description: '四十年間消えていた灯台が、昨夜、信号に応えた。' },
@@ -146,10 +146,10 @@ export function seedNamedMods(sample: Sample, users: Map<string, User>): Mod[] {
       editorIds: [editor, keeper],
       license: { ...NO_LICENSE, key: 'cc0', streaming: 'allowed' },
     }),
-    entry('Salt and Wire', 150, {
+    entry(ODD_TITLE, 150, {
       description: writeDescription(sample, 'en'),
       coverUrl: cover('salt'),
-      languages: ['en'],
+      languages: ['en', 'pt-BR', 'xx'],
       tags: ['未来', '海', '战斗'],
       gameSystemId: 'delta-green',
       playerNumber: [1, null],
@@ -174,6 +174,9 @@ export function seedNamedMods(sample: Sample, users: Map<string, User>): Mod[] {
 const LONG_TITLE =
   '転校してきた幽霊がどうしても卒業式に出たいと言うので、私たちは三年間の嘘と消えたアルバムの謎を、桜が散るまでの七日間で解かなければならない';
 
+/** Markup is no markup here, and not every language is one that the app knows. */
+const ODD_TITLE = 'Salt <b>&</b> Wire';
+
 /** In the order of their ids. */
 const TITLES = [
   'The Lighthouse',
@@ -184,35 +187,22 @@ const TITLES = [
   '雾港来信',
   '青灯夜话',
   'Two Chairs, One Candle',
-  'Salt and Wire',
+  ODD_TITLE,
 ];
 
 const NO_LICENSE: ModLicense = { key: null, version: null, terms: null, sourceUrl: null, evidenceUrl: null, streaming: null };
 
-const LIGHTHOUSE = (map: string) => `The lighthouse has been dark for forty years. Last night it answered a signal.
+const LIGHTHOUSE = `The lighthouse has been dark for forty years. Last night it answered a signal.
 
-## The story so far
+Two keepers went out to the rock in the winter of 1921. One was found at the foot of the stairs, the other was never found, and the company bricked up the door. Now a ship has reported a light where there is none, and you are the ones who live closest.
 
-Two keepers went out to the rock in the winter of 1921. One was found at the foot of the stairs, the other was never found, and the company bricked up the door. **Now a ship has reported a light where there is none**, and you are the ones who live closest.
+At a glance
+· Players: two to four, three work best
+· Length: one long evening, or two short ones
+· Preparation: half an hour; all handouts are ready to print
+· Tone: quiet, salty, and sadder than it looks
 
-## At a glance
-
-- Players: two to four, three work best
-- Length: one long evening, or two short ones
-- Preparation: half an hour; all handouts are ready to print
-- Tone: quiet, salty, and sadder than it looks
-
-![The rock at low tide](${map})
-
-## Content warnings
-
-1. Drowning, described but not shown
-2. Confined spaces
-3. The death of a parent
-
-<details>
-<summary>For the keeper (spoilers)</summary>
-
-The second keeper never left. He has been winding the clockwork ever since, and *he cannot see the players until somebody says his name*.
-
-</details>`;
+Content warnings
+· Drowning, described but not shown
+· Confined spaces
+· The death of a parent`;

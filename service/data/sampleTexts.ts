@@ -1,5 +1,7 @@
-import { SENTENCES, type TextLanguage } from './reviewSentences';
+import { contentLanguage } from '@/contract/contentLanguage';
+import { languageIn } from './languageIn';
 import type { Sample } from './sample';
+import { SENTENCES } from './sentences';
 import type { User } from './users';
 
 type Tone = keyof typeof SENTENCES;
@@ -23,9 +25,14 @@ export const joinSentences = (writer: User, sentences: string[]) =>
   sentences.join(['en', 'ko'].includes(languageOf(writer)) ? ' ' : '');
 
 /** Sample members write as their names are written. */
-export function languageOf({ nickName }: User): TextLanguage {
-  if (/[\u3040-\u30ff]/.test(nickName)) return 'ja';
-  if (/[\uac00-\ud7af]/.test(nickName)) return 'ko';
-  if (/[霧紙運燈貓]/.test(nickName)) return 'zh-Hant';
-  return /[\u4e00-\u9fff]/.test(nickName) ? 'zh' : 'en';
-}
+export const languageOf = ({ nickName }: User) => languageIn(nickName);
+
+/** Those of the members who write exactly so. */
+export const writersOf = (members: readonly User[], language: string) => members.filter((member) => languageOf(member) === language);
+
+export const speaks = (member: User, languages: readonly string[]) =>
+  languages.some((language) => contentLanguage(language) === contentLanguage(languageOf(member)));
+
+/** Those of the members who have something to say in one of the languages. */
+export const speakersOf = (members: readonly User[], ...languages: string[]) =>
+  members.filter((member) => speaks(member, languages));

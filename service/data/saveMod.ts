@@ -54,7 +54,7 @@ const LOGGED_AS: Partial<Record<keyof Mod, string>> = { credits: 'authors', file
 
 /** What was sent, as it is stored. Null clears a field. */
 function storedFields(db: Db, mod: Mod, input: Changes): Partial<Mod> {
-  const { modFiles, authors, playerNumber, releaseDate, localizations, tags, ...same } = input;
+  const { modFiles, author: _, authors, playerNumber, releaseDate, localizations, tags, ...same } = input;
   const fields: Partial<Mod> = {
     ...(same as Omit<typeof same, NullableList>),
     coverUrl: same.coverUrl === null ? '' : same.coverUrl,
@@ -65,7 +65,7 @@ function storedFields(db: Db, mod: Mod, input: Changes): Partial<Mod> {
     description: same.description === '' ? null : same.description,
     tags: tags === null ? [] : tags && keepTags(db.tags, tags),
     files: modFiles?.map((file) => ({ ...file, clickCount: mod.files.find(({ url }) => url === file.url)?.clickCount ?? 0 })),
-    credits: authors?.map(({ userId, nickName, role }): Credit => (userId ? { role, userId } : { role, nickName: nickName ?? '' })),
+    credits: authors && storedCredits(mod, authors),
     playerNumber: playerNumber && [playerNumber[0] || null, playerNumber[1] || null],
     releaseDate: releaseDate ? new Date(releaseDate) : releaseDate === undefined ? undefined : null,
     // A language that was added and left blank is none.
@@ -73,6 +73,12 @@ function storedFields(db: Db, mod: Mod, input: Changes): Partial<Mod> {
       localizations && Object.fromEntries(Object.entries(localizations).filter(([, texts]) => texts.title || texts.description)),
   };
   return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+}
+
+/** An own work is somebody's: left without authors it is its publisher's. */
+function storedCredits({ editorIds }: Mod, authors: NonNullable<Changes['authors']>): Credit[] {
+  if (authors.length === 0) return editorIds.slice(0, 1).map((userId) => ({ role: '$author', userId }));
+  return authors.map(({ userId, nickName, role }) => (userId ? { role, userId } : { role, nickName: nickName ?? '' }));
 }
 
 type NullableList = 'coverUrl' | 'imageUrls' | 'languages' | 'relatedLinks';

@@ -1,12 +1,13 @@
 import type { Comment, Comments } from './comments';
 import { react, type Reactions } from './reactions';
 import type { Sample } from './sample';
-import { sampleText } from './sampleTexts';
-import type { User } from './users';
+import { languageOf, sampleText, speakersOf } from './sampleTexts';
+import { settledMembers, type User } from './users';
 
 interface Target {
   targetName: Comment['targetName'];
   targetId: string;
+  writerId: string;
   createdAt: Date;
   /** How many people start a thread about it. */
   threads: number;
@@ -14,19 +15,19 @@ interface Target {
   replies: number;
 }
 
-/** People talk under reviews, topics and collections, and answer one another. */
+/** People talk under reviews, topics and collections, and answer one another, mostly in the language that they find there. */
 export function seedComments(sample: Sample, users: Map<string, User>, targets: Target[], reactions: Reactions): Comments {
-  const members = [...users.values()].filter((user) => !user.deletedAt && user.username);
+  const members = settledMembers(users);
   const comments: Comments = new Map();
 
-  function add({ targetName, targetId }: Target, createdAt: Date, answered?: Comment): Comment {
-    const writer = sample.pick(members);
+  function add({ targetName, targetId, writerId }: Target, createdAt: Date, answered?: Comment): Comment {
+    const writer = sample.pick(sample.chance(0.85) ? speakersOf(members, languageOf(users.get(writerId)!)) : members);
     const comment: Comment = {
       id: sample.id(comments.size + 1),
       targetName,
       targetId,
       userId: writer._id,
-      content: sampleText(sample, writer, answered || sample.chance(0.5) ? 'answer' : 'mixed', ...(sample.chance(0.3) ? ['detail' as const] : [])),
+      content: sampleText(sample, writer, answered || targetName !== 'Rate' || sample.chance(0.5) ? 'answer' : 'mixed', ...(targetName === 'Rate' && sample.chance(0.3) ? ['detail' as const] : [])),
       parentId: answered ? (answered.parentId ?? answered.id) : null,
       replyToId: answered?.parentId ? answered.id : null,
       isDeleted: false,

@@ -20,19 +20,20 @@ export function seedConversations(sample: (domain: string) => Sample, users: Map
 
   // The first record of each kind is the one that everybody talks about.
   const talkedAbout = [
-    ...[...rates.values()].map(({ _id, createdAt, remark }, index) => {
+    ...[...rates.values()].map(({ _id, userId, createdAt, remark }, index) => {
       const [threads, replies] = index === 0 ? [13, 24] : index % 7 === 0 && remark ? [2, 3] : [0, 0];
-      return { targetName: 'Rate' as const, targetId: _id, createdAt, threads, replies };
+      return { targetName: 'Rate' as const, targetId: _id, writerId: userId, createdAt, threads, replies };
     }),
-    ...[...topics.values()].map(({ _id, createdAt }, index) => {
+    ...[...topics.values()].map(({ _id, authorId, createdAt }, index) => {
       const [threads, replies] = index === 0 ? [32, 14] : [(index * 5) % 12, 5];
-      return { targetName: 'Topic' as const, targetId: _id, createdAt, threads, replies };
+      return { targetName: 'Topic' as const, targetId: _id, writerId: authorId, createdAt, threads, replies };
     }),
     ...[...collections.values()]
       .filter(({ accessLevel }) => accessLevel === 'public')
-      .map(({ _id, createdAt }, index) => ({
+      .map(({ _id, userId, createdAt }, index) => ({
         targetName: 'Collection' as const,
         targetId: _id,
+        writerId: userId,
         createdAt,
         threads: index === 0 ? 4 : index % 3,
         replies: 2,

@@ -4,7 +4,7 @@ import { Relation } from './Relation';
 import { isSuperuser } from './rights';
 import type { Sample } from './sample';
 import type { Tag } from './tags';
-import type { User } from './users';
+import { settledMembers, type User } from './users';
 
 /** Every entry has been made by somebody, and many have been improved since. */
 export function seedEditLog(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>, tags: Map<string, Tag>): EditLog {
@@ -16,12 +16,12 @@ export function seedEditLog(sample: Sample, users: Map<string, User>, mods: Map<
     const target = { targetName: 'Mod', targetId: mod._id } as const;
     const creation = { ...target, action: 'create', changedKeys: null, before: null, after: null } as const;
     add({ ...creation, operatorId: mod.editorIds[0] ?? null, createdAt: mod.createdAt });
-    for (const { at, ...edit } of sampleEdits(sample, mod)) {
+    sampleEdits(sample, mod).forEach(({ at, ...edit }, index) => {
       // Some improvements come from the service itself, some from an administrator.
-      const operatorId = sample.chance(0.04) ? null : sample.pick(sample.chance(0.1) ? administrators : mod.editorIds);
-      add({ ...target, action: 'update', ...edit, operatorId, createdAt: at });
+      const editorId = sample.chance(0.1) ? sample.pick(administrators) : mod.editorIds[(index + 1) % mod.editorIds.length]!;
+      add({ ...target, action: 'update', ...edit, operatorId: sample.chance(0.04) ? null : editorId, createdAt: at });
       mod.lastEditAt = at;
-    }
+    });
     if (mod.merge) add(mergeEntry(mod, mod.merge, sample));
   }
   for (const { name, names } of tags.values()) {
@@ -35,7 +35,7 @@ export function seedEditLog(sample: Sample, users: Map<string, User>, mods: Map<
 
 export function seedThanks(sample: Sample, users: Map<string, User>, { entries }: EditLog): Relation {
   const thanks = new Relation();
-  const ids = [...users.values()].filter((user) => !user.deletedAt && user.username).map(({ _id }) => _id);
+  const ids = settledMembers(users).map(({ _id }) => _id);
   for (const { id, operatorId, targetName } of entries) {
     if (targetName !== 'Mod' || !operatorId || !sample.chance(0.3)) continue;
     for (const userId of sample.some(ids, sample.number(1, 6))) if (userId !== operatorId) thanks.add(userId, id);
@@ -56,11 +56,12 @@ function mergeEntry(mod: Mod, merge: NonNullable<Mod['merge']>, sample: Sample):
   };
 }
 
-/** Up to four edits, each of other fields, which led to what the entry is now. */
+/** At least one by everybody who looks after it, each of another field, which led to what the entry is now. */
 function sampleEdits(sample: Sample, mod: Mod) {
   const age = Date.now() - mod.createdAt.getTime();
-  const count = mod.description ? sample.pick([0, 0, 1, 1, 2, 3, 4]) : 0;
-  const fields = sample.some(Object.keys(EARLIER) as EditedField[], count);
+  const count = mod.description ? mod.editorIds.length - 1 + sample.pick([0, 0, 1, 1, 2]) : 0;
+  const hasChanged = (field: EditedField) => JSON.stringify(EARLIER[field](mod)) !== JSON.stringify(mod[field]);
+  const fields = sample.some((Object.keys(EARLIER) as EditedField[]).filter(hasChanged), count);
   const times = fields.map(() => mod.createdAt.getTime() + age * (sample.number(1, 99) / 100)).sort((a, b) => a - b);
   return fields.map((field, index) => ({
     changedKeys: [field],

@@ -1,14 +1,15 @@
+import { markReviewed } from './markPlayed';
 import { isListed, type Mod } from './mods';
 import { PlayMarks } from './playMarks';
+import type { Rates } from './rates';
 import type { Sample } from './sample';
-import type { User } from './users';
+import { settledMembers, type User } from './users';
 
-/** Everybody but newcomers has marked some. Well-known scenarios get most of the marks. */
-export function seedPlayMarks(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>): PlayMarks {
+/** Everybody but newcomers has marked some, among them what they have reviewed. Well-known scenarios get most of the marks. */
+export function seedPlayMarks(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>, rates: Rates): PlayMarks {
   const playMarks = new PlayMarks();
   const byFame = [...mods.values()].filter(isListed).toSorted((a, b) => b.viewCount - a.viewCount);
-  for (const { _id, username, deletedAt } of users.values()) {
-    if (!username || deletedAt) continue;
+  for (const { _id, username } of settledMembers(users)) {
     const count = Math.min(byFame.length, username === 'mira' ? 60 : sample.number(5, 45));
     for (let n = 0; n < count; n += 1) {
       const mod = byFame[Math.min(sample.number(0, byFame.length - 1), sample.number(0, byFame.length - 1))]!;
@@ -17,5 +18,6 @@ export function seedPlayMarks(sample: Sample, users: Map<string, User>, mods: Ma
       playMarks.set(_id, mod._id, isPlayed ? { wantAt: null, playedAt: at } : { wantAt: at, playedAt: null });
     }
   }
+  for (const rate of rates.values()) markReviewed(playMarks, rate, rate.rateAt);
   return playMarks;
 }

@@ -6,16 +6,16 @@ import type { Mod } from './mods';
 import { createRate, type Rate, type Rates } from './rates';
 import { react, type Reactions } from './reactions';
 import type { Sample } from './sample';
-import { joinSentences, sampleSentences, sampleText } from './sampleTexts';
+import { joinSentences, sampleSentences, sampleText, speakersOf } from './sampleTexts';
 import { scoreMods } from './scoreMods';
-import { sampleAccount, type User } from './users';
+import { sampleAccount, settledMembers, type User } from './users';
 
 /**
- * Some scenarios are known to everybody, many to few, some to nobody. The newcomer has written nothing, and the reader
- * has yet to review The Lighthouse.
+ * Some scenarios are known to everybody, many to few, some to nobody, and people review what they read in their own
+ * language. The newcomer has written nothing, and the reader has yet to review The Lighthouse.
  */
 export function seedRates(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>, reactions: Reactions): Rates {
-  const members = [...users.values()].filter((user) => !user.deletedAt && user.username);
+  const members = settledMembers(users);
   const reader = sampleAccount(users, 'reader');
   const [lighthouse, ...others] = mods.values();
   const rates: Rates = new Map();
@@ -39,13 +39,14 @@ export function seedRates(sample: Sample, users: Map<string, User>, mods: Map<st
       rest.delete(writer);
       add(lighthouse, writer, review, Math.max(14, 58 - index * 9), 0.97);
     });
-    for (const writer of sample.some([...rest], 38)) add(lighthouse, writer, sampleRate(sample, lighthouse, writer), sample.number(0, 9));
+    for (const writer of sample.some(speakersOf([...rest], ...lighthouse.languages), 38)) add(lighthouse, writer, sampleRate(sample, lighthouse, writer), sample.number(0, 9));
   }
 
-  const readByReader = new Set(sample.some(others.slice(8), 24));
+  const readByReader = new Set(sample.some(others.slice(8).filter(({ languages }) => languages.includes('en')), 24));
   for (const mod of others) {
     const popularity = KNOWN_TO[mod.title] ?? Math.round(sample.number(0, 100) ** 2 / 900);
-    const writers = sample.some(members, popularity).filter((user) => user !== reader);
+    const readers = speakersOf(members, ...mod.languages).filter((user) => user !== reader);
+    const writers = sample.some(readers, popularity);
     if (readByReader.has(mod)) writers.push(reader);
     // What was merged into The Lighthouse brought other versions of their reviews along.
     if (mod.merge?.targetId === lighthouse?._id) writers.push(...members.filter(({ nickName }) => /^(Fern|山月)$/.test(nickName)));

@@ -1,19 +1,23 @@
+import { languageIn } from './languageIn';
 import type { Mod } from './mods';
 import type { Rates } from './rates';
 import type { ReportQueue } from './reports';
 import type { Sample } from './sample';
-import { sampleAccount, type User } from './users';
+import { writersOf } from './sampleTexts';
+import { sampleAccount, settledMembers, type User } from './users';
 
 const REASONS = {
   spoiler: 'It gives away who wrote the letter, in the first line.',
   ratingabuse: '没有跑过就打一分，还说自己没看完。',
   personalattack: '作者への個人攻撃が含まれています。',
   offtopic: '시나리오와 상관없는 이야기예요.',
+  // Older apps offered it: there is no text for it any more.
+  gamble: '评论里有赌博网站的链接。',
 } as const;
 
 /** Some reviews and one scenario wait for a moderator; an author objects to a review of theirs being taken down. */
 export function seedReportQueue(sample: Sample, users: Map<string, User>, rates: Rates, mods: Map<string, Mod>): ReportQueue {
-  const members = [...users.values()].filter((user) => !user.deletedAt && user.username);
+  const members = settledMembers(users);
   const queue: ReportQueue = { reports: [], appeals: [] };
   const ofOthers = [...rates.values()].filter(({ type, remark, accessLevel }) => type === 0 && remark && accessLevel === 'public');
   const reported = [
@@ -21,8 +25,8 @@ export function seedReportQueue(sample: Sample, users: Map<string, User>, rates:
     ...sample.some([...mods.keys()].slice(10), 1).map((targetId) => ({ targetName: 'Mod' as const, targetId })),
   ];
   reported.forEach((target, index) => {
-    for (const reporter of sample.some(members, Math.max(1, 4 - index))) {
-      const classification = sample.pick(Object.keys(REASONS) as (keyof typeof REASONS)[]);
+    for (const classification of sample.some(Object.keys(REASONS) as (keyof typeof REASONS)[], Math.max(1, 4 - index))) {
+      const reporter = sample.pick(writersOf(members, languageIn(REASONS[classification])));
       const createdAt = sample.daysAgo(index + sample.number(1, 20) / 24);
       const id = sample.id(queue.reports.length + 1);
       queue.reports.push({ id, userId: reporter._id, ...target, classification, reason: REASONS[classification], createdAt });

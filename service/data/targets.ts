@@ -1,4 +1,5 @@
 import type { Db } from './db';
+import { excerpt } from './excerpt';
 
 export type TargetName = 'Mod' | 'User' | 'Rate' | 'Topic' | 'Collection' | 'Comment';
 
@@ -11,8 +12,6 @@ export interface Target {
   content: string;
   mod?: { _id: string; title: string };
 }
-
-const EXCERPT = 100;
 
 /** Null once it is gone. */
 export function findTarget(db: Db, targetName: TargetName, id: string): Target | null {
@@ -46,5 +45,3 @@ export function findTarget(db: Db, targetName: TargetName, id: string): Target |
     }
   }
 }
-
-export const excerpt = (text: string) => [...text].slice(0, EXCERPT).join('');

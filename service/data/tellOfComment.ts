@@ -1,8 +1,10 @@
 import type { Comment } from './comments';
 import type { Db } from './db';
+import { excerpt } from './excerpt';
 import { mentionedIn } from './mentions';
 import { notify } from './notifications';
-import { excerpt, findTarget } from './targets';
+import { findTarget } from './targets';
+import { tellMentioned } from './tellMentioned';
 
 /** Whoever is answered, commented on or mentioned hears of it: once, and for the nearest reason. */
 export function tellOfComment(db: Db, comment: Comment) {
@@ -22,15 +24,11 @@ export function tellOfComment(db: Db, comment: Comment) {
     const named = { ...(targetName === 'Topic' && { topic: title }), ...(targetName === 'Collection' && { collection: title }) };
     notify(db.notifications, target.ownerId, 'comment', { ...payload, ...named }, userId);
   }
-  for (const mentioned of mentionedIn(content)) {
-    if (told.has(mentioned) || !db.users.has(mentioned)) continue;
-    told.add(mentioned);
-    const data = {
-      target: { kind: targetName, id: targetId, modId: target?.mod?._id, title: target?.title },
-      context: { kind: 'comment', commentId: id, content: excerpt(content) },
-    };
-    notify(db.notifications, mentioned, 'mention', data, userId);
-  }
+  const mention = {
+    target: { kind: targetName, id: targetId, modId: target?.mod?._id, title: target?.title },
+    context: { kind: 'comment', commentId: id, content: excerpt(content) },
+  };
+  tellMentioned(db, mentionedIn(content), mention, userId, told);
 }
 
 /** A scenario as notifications name it. */

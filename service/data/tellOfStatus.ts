@@ -1,12 +1,12 @@
 import type { Db } from './db';
+import { excerpt } from './excerpt';
 import { notify } from './notifications';
 import type { Status } from './statuses';
-import { excerpt } from './targets';
+import { tellMentioned } from './tellMentioned';
 
 /** Whoever a post answers, boosts, quotes or mentions hears of it: once, for the nearest reason. */
 export function tellOfStatus(db: Db, { id, uri, authorId, content, replyId, boostedId, quote, recipientIds }: Status) {
   const told = new Set<string>();
-  // Other servers tell their own people.
   const isNews = (userId: string) => db.users.has(userId) && !told.has(userId) && told.add(userId);
 
   const answered = db.statuses.get(replyId ?? '');
@@ -21,10 +21,6 @@ export function tellOfStatus(db: Db, { id, uri, authorId, content, replyId, boos
   if (quoted && isNews(quoted.authorId)) {
     notify(db.notifications, quoted.authorId, 'quote', { statusId: quoted.id, quoteUri: uri }, authorId);
   }
-  // A mention reads "@Name" here, not as the link that it is.
-  const title = excerpt(content.replace(/\[([^\]]*)\]\(mention:[^)]*\)/g, '@$1'));
-  for (const userId of recipientIds) {
-    const data = { target: { kind: 'Status', id, title }, context: { kind: 'body' } };
-    if (isNews(userId)) notify(db.notifications, userId, 'mention', data, authorId);
-  }
+  const mention = { target: { kind: 'Status', id, title: excerpt(content) }, context: { kind: 'body' } };
+  tellMentioned(db, recipientIds, mention, authorId, told);
 }

@@ -6,42 +6,99 @@ export function drawPicture({ pathname, searchParams }: URL): string | null {
   const [kind, name] = pathname.slice(PICTURE_FOLDER.length + 2).split('/');
   if (!name || !isPictureKind(kind)) return null;
   const [width, height] = PICTURE_SIZES[kind];
+  const [subject = '', colour] = name.replace('.svg', '').split('~');
+  const sample = createSample(subject, '');
+  // Covers say which colour they want, so that neighbours differ.
+  const hue = Number(colour ?? sample.number(0, 359));
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice"
   width="${Number(searchParams.get('width')) || width}" height="${Number(searchParams.get('height')) || height}">
-${DRAWINGS[kind](createSample(name, ''), width, height)}
+${DRAWINGS[kind]({ sample, hue, width, height })}
 </svg>`;
 }
 
 const isPictureKind = (kind: string | undefined): kind is PictureKind => kind !== undefined && Object.hasOwn(PICTURE_SIZES, kind);
 
-type Drawing = (sample: Sample, width: number, height: number) => string;
+interface Canvas {
+  sample: Sample;
+  hue: number;
+  width: number;
+  height: number;
+}
 
-const DRAWINGS: Record<PictureKind, Drawing> = {
+const DRAWINGS: Record<PictureKind, (canvas: Canvas) => string> = {
   avatar: creature,
-  cover: landscape,
-  banner: landscape,
-  wide: landscape,
-  square: landscape,
+  cover: scene,
+  banner: scene,
+  wide: scene,
+  square: scene,
   pendant: wreath,
 };
 
-/** Hills before a low moon, in the colours of some hour of the day. */
-function landscape(sample: Sample, width: number, height: number) {
-  const hue = sample.number(0, 359);
-  const hills = [0.5, 0.64, 0.78].map((top, index) => {
-    const points = Array.from({ length: 7 }, (_, step) => `${(step * width) / 6},${height * top + sample.number(-height * 0.07, height * 0.07)}`);
-    return `<polygon fill="hsl(${hue + index * 14} 38% ${34 - index * 9}%)" points="0,${height} ${points.join(' ')} ${width},${height}"/>`;
-  });
+/** Something before a low moon, in the colours of some hour of the day. */
+function scene(canvas: Canvas) {
+  const { sample, hue, width, height } = canvas;
   const [x, y, radius] = [sample.number(width * 0.2, width * 0.8), sample.number(height * 0.15, height * 0.4), sample.number(height * 0.05, height * 0.12)];
   return `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="hsl(${hue + 50} 45% 34%)"/><stop offset="1" stop-color="hsl(${hue + 90} 70% 78%)"/></linearGradient>
 <rect width="${width}" height="${height}" fill="url(#sky)"/>
 <circle cx="${x}" cy="${y}" r="${radius}" fill="hsl(${hue + 40} 90% 90%)"/>
-${hills.join('\n')}`;
+${sample.pick([hills, hills, forest, town, tower, waves])(canvas)}`;
+}
+
+const shade = (hue: number, depth: number) => `hsl(${hue + depth * 14} 38% ${34 - depth * 9}%)`;
+
+function hills({ sample, hue, width, height }: Canvas) {
+  const layers = [0.5, 0.64, 0.78].map((top, depth) => {
+    const points = Array.from({ length: 7 }, (_, step) => `${(step * width) / 6},${height * top + sample.number(-height * 0.07, height * 0.07)}`);
+    return `<polygon fill="${shade(hue, depth)}" points="0,${height} ${points.join(' ')} ${width},${height}"/>`;
+  });
+  return layers.join('\n');
+}
+
+function forest({ sample, hue, width, height }: Canvas) {
+  const rows = [0.42, 0.56, 0.7].map((top, depth) => {
+    const trees = Array.from({ length: 9 }, (_, index) => {
+      const [x, tip] = [(index * width) / 8, height * (top + sample.number(-9, 9) / 100)];
+      return `M${x - width / 11},${height} L${x},${tip} L${x + width / 11},${height}`;
+    });
+    return `<path fill="${shade(hue, depth)}" d="${trees.join(' ')}Z"/>`;
+  });
+  return rows.join('\n');
+}
+
+/** Some of its windows are lit. */
+function town({ sample, hue, width, height }: Canvas) {
+  const house = width / 6;
+  const houses = Array.from({ length: 6 }, (_, index) => {
+    const top = height * (sample.number(45, 72) / 100);
+    const windows = Array.from({ length: 6 }, (_window, n) => {
+      const [x, y] = [index * house + house * (n % 2 ? 0.6 : 0.2), top + height * (0.05 + Math.floor(n / 2) * 0.09)];
+      return sample.chance(0.4) ? `<rect x="${x}" y="${y}" width="${house * 0.2}" height="${height * 0.045}" fill="hsl(${hue + 40} 95% 78%)"/>` : '';
+    });
+    return `<rect x="${index * house}" y="${top}" width="${house + 1}" height="${height}" fill="${shade(hue, index % 3)}"/>${windows.join('')}`;
+  });
+  return houses.join('\n');
+}
+
+/** A single one on its rock, with light at the top. */
+function tower({ sample, hue, width, height }: Canvas) {
+  const [x, top, half] = [sample.number(width * 0.3, width * 0.7), height * 0.3, width * 0.05];
+  return `<polygon fill="hsl(${hue + 40} 95% 85%)" opacity=".35" points="${x},${top} ${width},${height * 0.12} ${width},${height * 0.42}"/>
+<polygon fill="${shade(hue, 1)}" points="${x - half},${top} ${x + half},${top} ${x + half * 1.7},${height} ${x - half * 1.7},${height}"/>
+<circle cx="${x}" cy="${top}" r="${half * 1.3}" fill="hsl(${hue + 40} 95% 78%)"/>
+<ellipse cx="${x}" cy="${height}" rx="${width * 0.55}" ry="${height * 0.2}" fill="${shade(hue, 2)}"/>`;
+}
+
+function waves({ sample, hue, width, height }: Canvas) {
+  const rows = [0.55, 0.67, 0.79, 0.91].map((top, depth) => {
+    const start = -sample.number(0, width / 3);
+    const crests = Array.from({ length: 5 }, () => `q${width / 6},${-height * 0.09} ${width / 3},0`);
+    return `<path fill="${shade(hue, depth * 0.8)}" d="M${start},${height * top} ${crests.join(' ')} V${height} H0Z"/>`;
+  });
+  return rows.join('\n');
 }
 
 /** Somebody round with two eyes. */
-function creature(sample: Sample, width: number, height: number) {
-  const hue = sample.number(0, 359);
+function creature({ sample, hue, width, height }: Canvas) {
   const body = sample.number(110, 150);
   const gap = sample.number(30, 55);
   const eye = sample.number(11, 17);
@@ -52,8 +109,7 @@ ${eyes.join('\n')}`;
 }
 
 /** A ring of leaves that leaves the avatar inside it free. */
-function wreath(sample: Sample, width: number, height: number) {
-  const hue = sample.number(60, 340);
+function wreath({ hue, width, height }: Canvas) {
   const leaves = Array.from({ length: 24 }, (_, index) => `<ellipse cx="${width / 2}" cy="26" rx="17" ry="25" fill="hsl(${hue + (index % 3) * 18} 55% 55%)" transform="rotate(${index * 15} ${width / 2} ${height / 2})"/>`);
   return leaves.join('\n');
 }

@@ -1,4 +1,5 @@
 import { contentLanguage } from '@/contract/contentLanguage';
+import { canHostModFiles } from '@/contract/licenseRules';
 import type { Author, ModAuthor, ModDetail, ModForEdit, ModListItem } from '@/contract/mod';
 import type { Context } from '../api/trpc';
 import type { Db } from '../data/db';
@@ -76,10 +77,12 @@ const UNKNOWN_AUTHOR: Author = { isForeign: true, nickName: '', avatarUrl: '' };
 function plainView(db: Db, mod: Mod) {
   const { id, names } = gameSystemOf(mod.gameSystemId);
   const mergeTarget = mod.merge && db.mods.get(mod.merge.targetId);
+  // Whoever asks for the reviews of a merged scenario gets those of the other, and so its score.
+  const { score } = (mod.merge?.isMerged && mergeTarget) || mod;
   return {
     // What is no part of the contract's record falls away when the answer is checked against it.
     ...mod,
-    ...mod.score,
+    ...score,
     tagNames: tagNames(db, mod.tags),
     modFiles: mod.files,
     contributors: mod.editorIds.flatMap((userId) => {
@@ -90,7 +93,8 @@ function plainView(db: Db, mod: Mod) {
     cnmodsAliaseId: aliasAt('cnmods', mod),
     moduleRule: names.zh,
     gameSystem: { id, names },
-    canDownload: mod.files.length > 0,
+    // The licence may have changed since they were put here.
+    canDownload: mod.files.length > 0 && canHostModFiles(mod.isForeign, mod.license),
     merge: mod.merge && { ...mod.merge, targetTitle: mergeTarget?.title ?? '' },
     markCount: db.playMarks.countOf(mod._id, 'want'),
     playedCount: db.playMarks.countOf(mod._id, 'played'),

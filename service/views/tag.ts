@@ -1,5 +1,7 @@
 import type { TagData, TagListItem } from '@/contract/tag';
 import type { Db } from '../data/db';
+import { titleHashtag } from '../data/hashtags';
+import { lastTaggedAt } from '../data/statuses';
 import { modCountsByTag, topicCountsByTag } from '../data/tagCounts';
 import type { Tag } from '../data/tags';
 
@@ -22,7 +24,7 @@ export function tagView(db: Db, tag: Tag): TagData {
   const { dimension, alias, createdAt, updatedAt } = tag;
   return {
     ...tagListItems(db, [tag])[0]!,
-    lastStatusAt: null,
+    lastStatusAt: lastTaggedAt(db.statuses, titleHashtag(tag.name)),
     parents: dimension ? [dimension] : [],
     children: [...db.tags.values()].flatMap((other) => (other.dimension === tag.name ? [other.name] : [])),
     alias,

@@ -3,7 +3,7 @@ import type { SUPPORTED_LANGUAGES } from '@/contract/translation';
 export type TextLanguage = (typeof SUPPORTED_LANGUAGES)[number];
 type Sentence = Readonly<Record<TextLanguage, string>>;
 
-/** What members write in reviews, comments and topics, in every language, so that it can be translated too. */
+/** What members write in reviews and comments, in every language, so that it can be translated too. */
 export const SENTENCES = {
   praise: [
     {
@@ -76,6 +76,48 @@ export const SENTENCES = {
       ja: '終わったあと、誰も帰ろうとしませんでした。',
       ko: '끝나고 나서 아무도 집에 가려 하지 않았다.',
     },
+    {
+      en: 'Three endings, and we argued about all of them on the way home.',
+      zh: '三个结局，回家路上我们为每一个都争了半天。',
+      'zh-Hant': '三個結局，回家路上我們為每一個都爭了半天。',
+      ja: '結末は三つ。帰り道でその全部について語り合いました。',
+      ko: '결말이 세 개인데, 집에 가는 길에 셋 다 놓고 다퉜다.',
+    },
+    {
+      en: 'Even the player who hates puzzles solved one.',
+      zh: '连最讨厌解谜的玩家都解开了一个。',
+      'zh-Hant': '連最討厭解謎的玩家都解開了一個。',
+      ja: '謎解き嫌いのプレイヤーまで、ひとつ解いてしまいました。',
+      ko: '퍼즐을 싫어하는 플레이어조차 하나를 풀었다.',
+    },
+    {
+      en: 'It trusts its players, and that is rare.',
+      zh: '它信任玩家，这很难得。',
+      'zh-Hant': '它信任玩家，這很難得。',
+      ja: 'プレイヤーを信じている作りで、そこが得がたい。',
+      ko: '플레이어를 믿어 주는 보기 드문 시나리오다.',
+    },
+    {
+      en: 'Short, sharp, and exactly as sad as it should be.',
+      zh: '短小精悍，悲伤得恰到好处。',
+      'zh-Hant': '短小精悍，悲傷得恰到好處。',
+      ja: '短くて鋭くて、ちょうどいいだけ切ない。',
+      ko: '짧고 날카롭고, 딱 필요한 만큼 슬프다.',
+    },
+    {
+      en: 'The quiet scenes are the frightening ones.',
+      zh: '最安静的场景反而最吓人。',
+      'zh-Hant': '最安靜的場景反而最嚇人。',
+      ja: '静かな場面ほど怖い。',
+      ko: '조용한 장면일수록 더 무섭다.',
+    },
+    {
+      en: 'Every secret handout earns its secret.',
+      zh: '每一张秘密手札都没有白藏。',
+      'zh-Hant': '每一張秘密手札都沒有白藏。',
+      ja: 'どの秘匿にも、隠すだけの理由がありました。',
+      ko: '비밀 핸드아웃마다 숨길 이유가 충분했다.',
+    },
   ],
   mixed: [
     {
@@ -120,6 +162,34 @@ export const SENTENCES = {
       ja: '中盤だけ変えて、あとはそのまま遊びました。',
       ko: '중반만 바꾸고 나머지는 그대로 썼다.',
     },
+    {
+      en: 'The opening drags, but stay for the second act.',
+      zh: '开场有点慢，不过请坚持到第二幕。',
+      'zh-Hant': '開場有點慢，不過請堅持到第二幕。',
+      ja: '出だしはゆっくりですが、第二幕まで付き合ってください。',
+      ko: '초반은 느리지만 2막까지는 버텨 보자.',
+    },
+    {
+      en: 'Great for two players, crowded with five.',
+      zh: '两个人玩很棒，五个人就太挤了。',
+      'zh-Hant': '兩個人玩很棒，五個人就太擠了。',
+      ja: '二人なら最高、五人だと窮屈です。',
+      ko: '두 명이면 훌륭하고, 다섯 명이면 북적인다.',
+    },
+    {
+      en: 'The atmosphere carries what the plot cannot.',
+      zh: '剧情撑不住的地方，全靠气氛撑住了。',
+      'zh-Hant': '劇情撐不住的地方，全靠氣氛撐住了。',
+      ja: '筋書きの弱いところは、雰囲気が支えています。',
+      ko: '줄거리가 못 받치는 곳을 분위기가 받쳐 준다.',
+    },
+    {
+      en: 'We liked it more the next morning than that night.',
+      zh: '第二天早上回想，比当晚更喜欢它。',
+      'zh-Hant': '第二天早上回想，比當晚更喜歡它。',
+      ja: '遊んだ夜よりも、翌朝のほうが好きになりました。',
+      ko: '그날 밤보다 다음 날 아침에 더 좋아졌다.',
+    },
   ],
   blame: [
     {
@@ -163,6 +233,34 @@ export const SENTENCES = {
       'zh-Hant': '一次檢定失敗，整晚就結束了。',
       ja: '一度の判定失敗で、その夜は終わりました。',
       ko: '판정 한 번 실패로 그날 밤이 끝났다.',
+    },
+    {
+      en: 'The keeper has to invent everything after the first act.',
+      zh: '第一幕之后全靠带团的人自己编。',
+      'zh-Hant': '第一幕之後全靠帶團的人自己編。',
+      ja: '第一幕のあとは、すべて進行役のアドリブ頼みです。',
+      ko: '1막 이후로는 진행자가 전부 지어내야 한다.',
+    },
+    {
+      en: 'A twist that everybody had guessed by the soup.',
+      zh: '喝汤的时候大家就都猜到反转了。',
+      'zh-Hant': '喝湯的時候大家就都猜到反轉了。',
+      ja: 'どんでん返しは、スープの頃には全員に読まれていました。',
+      ko: '수프를 먹을 때쯤엔 모두가 반전을 눈치챘다.',
+    },
+    {
+      en: 'Long descriptions, and nothing to do in them.',
+      zh: '描写很长，能做的事却没有。',
+      'zh-Hant': '描寫很長，能做的事卻沒有。',
+      ja: '描写は長いのに、できることがありません。',
+      ko: '묘사는 긴데 할 수 있는 일이 없다.',
+    },
+    {
+      en: 'The map and the text do not agree about where the door is.',
+      zh: '门在哪里，地图和正文各说各的。',
+      'zh-Hant': '門在哪裡，地圖和正文各說各的。',
+      ja: '地図と本文で、扉の位置が食い違っています。',
+      ko: '지도와 본문이 문의 위치를 다르게 말한다.',
     },
   ],
   detail: [
@@ -229,21 +327,73 @@ export const SENTENCES = {
       ja: 'ろうそくを一本、忘れずに。',
       ko: '양초를 하나 챙기자.',
     },
+    {
+      en: 'It took us six hours by text.',
+      zh: '我们文字团跑了六个小时。',
+      'zh-Hant': '我們文字團跑了六個小時。',
+      ja: 'テキストで六時間かかりました。',
+      ko: '텍스트로 여섯 시간 걸렸다.',
+    },
+    {
+      en: 'Read the last page first.',
+      zh: '建议先读最后一页。',
+      'zh-Hant': '建議先讀最後一頁。',
+      ja: '先に最後のページを読んでおきましょう。',
+      ko: '마지막 쪽부터 읽어 두자.',
+    },
+    {
+      en: 'Works just as well online.',
+      zh: '线上跑也一样好。',
+      'zh-Hant': '線上跑也一樣好。',
+      ja: 'オンラインでも問題なく遊べます。',
+      ko: '온라인으로 해도 똑같이 좋다.',
+    },
+    {
+      en: 'Give the quietest player the second handout.',
+      zh: '把第二张手札发给最安静的玩家。',
+      'zh-Hant': '把第二張手札發給最安靜的玩家。',
+      ja: '二枚目のハンドアウトは、いちばん静かな人に渡しましょう。',
+      ko: '두 번째 핸드아웃은 가장 조용한 플레이어에게 주자.',
+    },
+    {
+      en: 'Leave time to talk afterwards.',
+      zh: '结束后记得留点时间聊聊。',
+      'zh-Hant': '結束後記得留點時間聊聊。',
+      ja: '終わったあとに話す時間も取っておいてください。',
+      ko: '끝난 뒤 이야기할 시간을 남겨 두자.',
+    },
   ],
   spoiler: [
-    {
-      en: 'The lighthouse keeper has been dead since the first scene.',
-      zh: '守塔人从第一幕起就已经死了。',
-      'zh-Hant': '守塔人從第一幕起就已經死了。',
-      ja: '灯台守は、最初の場面からもう死んでいます。',
-      ko: '등대지기는 첫 장면부터 이미 죽어 있었다.',
-    },
     {
       en: 'The letter was written by one of the players.',
       zh: '那封信是其中一位玩家写的。',
       'zh-Hant': '那封信是其中一位玩家寫的。',
       ja: '手紙を書いたのは、プレイヤーの一人です。',
       ko: '편지를 쓴 사람은 플레이어 중 하나다.',
+    },
+    {
+      en: 'Whoever offers you tea is the culprit.',
+      zh: '请你们喝茶的人就是凶手。',
+      'zh-Hant': '請你們喝茶的人就是兇手。',
+      ja: 'お茶をすすめてくる人が犯人です。',
+      ko: '차를 권하는 사람이 범인이다.',
+    },
+    {
+      en: 'The house burns down, whatever you do.',
+      zh: '不管做什么，房子都会烧掉。',
+      'zh-Hant': '不管做什麼，房子都會燒掉。',
+      ja: '何をしても、屋敷は燃えます。',
+      ko: '무엇을 해도 저택은 불탄다.',
+    },
+  ],
+  /** For reviews of The Lighthouse only. */
+  lighthouse: [
+    {
+      en: 'The lighthouse keeper has been dead since the first scene.',
+      zh: '守塔人从第一幕起就已经死了。',
+      'zh-Hant': '守塔人從第一幕起就已經死了。',
+      ja: '灯台守は、最初の場面からもう死んでいます。',
+      ko: '등대지기는 첫 장면부터 이미 죽어 있었다.',
     },
   ],
   answer: [
@@ -317,29 +467,61 @@ export const SENTENCES = {
       ja: 'あの場面…せっかく忘れかけていたのに。',
       ko: '또 그 장면… 겨우 잊었는데.',
     },
+    {
+      en: 'We did it the other way round, and it worked too.',
+      zh: '我们是反过来的，居然也行。',
+      'zh-Hant': '我們是反過來的，居然也行。',
+      ja: 'うちは逆の順番でしたが、それでもうまくいきました。',
+      ko: '우리는 반대로 했는데 그것도 괜찮았어요.',
+    },
+    {
+      en: 'This made my evening.',
+      zh: '今晚就靠这条活着了。',
+      'zh-Hant': '今晚就靠這條活著了。',
+      ja: 'これを読めただけで今夜は満足です。',
+      ko: '덕분에 오늘 저녁이 즐거워졌어요.',
+    },
+    {
+      en: 'Did anybody survive?',
+      zh: '有人活下来吗？',
+      'zh-Hant': '有人活下來嗎？',
+      ja: '誰か生き残りましたか？',
+      ko: '누가 살아남았나요?',
+    },
+    {
+      en: 'I would have opened the door as well.',
+      zh: '换我也会开那扇门。',
+      'zh-Hant': '換我也會開那扇門。',
+      ja: '私でもその扉は開けます。',
+      ko: '저라도 그 문을 열었을 거예요.',
+    },
+    {
+      en: 'Please post the map, if you still have it!',
+      zh: '地图还在的话，求发一下！',
+      'zh-Hant': '地圖還在的話，求發一下！',
+      ja: '地図がまだあれば、ぜひ載せてください！',
+      ko: '지도가 아직 있다면 올려 주세요!',
+    },
+    {
+      en: 'The same thing happened to us, only with more screaming.',
+      zh: '我们也遇到了，只是叫得更大声。',
+      'zh-Hant': '我們也遇到了，只是叫得更大聲。',
+      ja: 'うちも同じでした。悲鳴はもっと多めでしたが。',
+      ko: '우리도 그랬어요. 비명이 좀 더 많았을 뿐.',
+    },
+    {
+      en: 'Good advice, thank you.',
+      zh: '好建议，谢谢。',
+      'zh-Hant': '好建議，謝謝。',
+      ja: '良い助言をありがとうございます。',
+      ko: '좋은 조언 고마워요.',
+    },
+    {
+      en: 'I will never trust an innkeeper again.',
+      zh: '我再也不相信客栈老板了。',
+      'zh-Hant': '我再也不相信客棧老闆了。',
+      ja: 'もう宿の主人は二度と信じません。',
+      ko: '이제 여관 주인은 절대 안 믿어요.',
+    },
   ],
 } satisfies Record<string, readonly Sentence[]>;
-
-const ALL: readonly Sentence[] = Object.values(SENTENCES).flat();
-
-const MARKS: Record<TextLanguage, string> = {
-  en: 'Translated into English:',
-  zh: '中文翻译：',
-  'zh-Hant': '中文翻譯：',
-  ja: '日本語訳：',
-  ko: '한국어 번역:',
-};
-
-/** A text whose every known sentence is in the wanted language; any other text is only marked as translated. */
-export function translateText(text: string, language: TextLanguage): string {
-  let translated = text;
-  let isKnown = false;
-  for (const sentence of ALL) {
-    for (const original of Object.values(sentence)) {
-      if (!translated.includes(original)) continue;
-      isKnown = true;
-      translated = translated.replaceAll(original, () => sentence[language]);
-    }
-  }
-  return isKnown ? translated : `${MARKS[language]}\n\n${text}`;
-}
