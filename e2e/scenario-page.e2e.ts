@@ -33,7 +33,7 @@ flow('cover and headers follow the scroll position', async (app) => {
   await app.press('Cancel');
 
   // No browser lets a page be pulled past its top; only the position that it would report is made up here.
-  const cover = () => app.page.locator('img').first().boundingBox();
+  const cover = () => app.page.locator('img[src*="/cover/"]').first().boundingBox();
   await scrollTo(app, 0);
   const resting = await cover();
   await scrollTo(app, -60);
@@ -46,8 +46,10 @@ flow('the first content comes in one request, and a second visit waits for none'
   await app.signIn('reader');
   await app.open(`/scenario/${FIRST_EDITION}`);
   const toTarget = link(app, 'This scenario has been merged into “The Lighthouse”');
+  await toTarget.waitFor();
+  await assert.rejects(app.button('Log a play').click({ trial: true, timeout: 500 }), 'what was merged is only to be read');
   await toTarget.click();
-  await app.see('7.8');
+  await app.see('The lighthouse has been dark');
   const calls = await app.requests();
   const first = calls.findLast(({ procedure }) => procedure === 'v2.module.detail');
   const along = calls.filter(({ batch }) => batch === first?.batch).map(({ procedure }) => procedure);
@@ -57,7 +59,7 @@ flow('the first content comes in one request, and a second visit waits for none'
   await toTarget.waitFor();
   await app.rule({ procedure: 'v2.module.detail', times: 9, delayMs: 20_000 });
   await toTarget.click();
-  await app.see('7.8');
+  await app.see('The lighthouse has been dark');
 
   const views = (await app.requests('v2.module.recordView')).map(({ input }) => input as Record<string, string>);
   assert.deepEqual(
@@ -68,8 +70,14 @@ flow('the first content comes in one request, and a second visit waits for none'
   assert.equal(new Set(views.map(({ visitorId }) => visitorId)).size, 1);
 });
 
-flow('a guest reads everything, and is asked to sign in for the rest', async (app) => {
+flow('a guest reads and shares, and is asked to sign in for the rest', async (app) => {
+  await app.page.addInitScript('navigator.share = async (data) => { window.shared = data; };');
   await app.open(`/scenario/${LIGHTHOUSE}`);
+  await app.press('Share');
+  const { title, text } = await app.page.evaluate<{ title: string; text: string }>('window.shared');
+  assert.equal(title, 'The Lighthouse');
+  assert.match(text, new RegExp(`^The Lighthouse - Orvanel\nhttp.+/en/scenario/${LIGHTHOUSE}$`));
+
   for (const name of ['Follow', 'Want to play', 'Played', 'Log a play', 'Collect', 'Write a review', 'Rate it']) {
     // The card of the X account has a "Follow" too, which leads out of the app.
     await app.page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
@@ -93,16 +101,17 @@ flow('a member follows the author, and marks, logs and reviews the scenario', as
   await follow.waitFor();
   assert.equal((await app.requests('v2.follow.follow')).length, 2);
 
+  const [played = 0, reviews = 0, wanted = 0] = (await app.text(/\d played · /).innerText()).match(/\d+/g)!.map(Number);
   await app.press('Want to play');
-  await app.see('10 played · 44 reviews · 6 want to play');
+  await app.see(`${played} played · ${reviews} reviews · ${wanted + 1} want to play`);
   await app.press(/^Played$/);
   await app.see('Marked as played');
   await app.picture('scenario played prompt');
   await app.press(/^Log this play/);
   await app.see('4 HOs');
   await app.press('Cancel');
-  await app.seeNot('Want to play');
-  await app.see('11 played · 44 reviews · 5 want to play');
+  await app.seeNot(/^Want to play/);
+  await app.see(`${played + 1} played · ${reviews} reviews · ${wanted} want to play`);
 
   await app.press(/^Played$/);
   await app.press('Want to play');
@@ -112,7 +121,7 @@ flow('a member follows the author, and marks, logs and reviews the scenario', as
   await app.press('8 points');
   await app.press('Post');
   await app.see('Review created');
-  await app.see('11 played · 45 reviews · 5 want to play');
+  await app.see(`${played + 1} played · ${reviews + 1} reviews · ${wanted} want to play`);
   await app.press('Edit Review');
 });
 
@@ -156,7 +165,7 @@ flow('facts lead to more of their kind', async (app) => {
   await app.open(`/scenario/${LIGHTHOUSE}`);
   await link(app, '白石堂').click();
   await app.at(/^\/scenario\?.*keyword=/);
-  await app.see('The Lighthouse');
+  await app.button('白石堂').waitFor();
 
   await app.open(`/scenario/${LIGHTHOUSE}`);
   await link(app, 'Emotional').click();
@@ -175,13 +184,32 @@ flow('the menu offers what the viewer may do', async (app) => {
   };
   await app.signIn('editor');
   assert.deepEqual(await offered(GREEN_LAMP), [...own, 'Delete scenario', ...last]);
-  await app.see('9 public reviews exist, so this scenario can no longer be deleted');
+  await app.see(/\d public reviews exist, so this scenario can no longer be deleted/);
   assert.equal(await app.button(/^Delete scenario/).isDisabled(), true);
-  assert.deepEqual(await offered(LETTER), [...own, 'Merge into another scenario', ...last]);
+  assert.deepEqual(await offered(LETTER), [...own, 'Merge into another scenario', 'Remove me from credits', ...last]);
   assert.deepEqual(await offered(OLD_LETTER), [...own, ...last]);
   assert.deepEqual(await offered(TWO_CHAIRS), [...own, 'Delete scenario', 'Remove me from credits', ...last]);
+
   await app.signIn('admin');
   assert.deepEqual((await offered(FIRST_EDITION)).at(-1), 'Mark invalid');
+  await app.press('Mark invalid');
+  await app.press('Mark');
+  await app.see('Marked as invalid');
+});
+
+flow('a member asks for the right to edit an entry of the community', async (app) => {
+  const apply = async () => {
+    await app.open(`/scenario/${LETTER}`);
+    await menuOf(app);
+    await app.press('Apply to edit');
+  };
+  await app.signIn('newcomer');
+  await apply();
+  await app.see(/^Your account must be|^Your reviews need/);
+  await app.signIn('reader');
+  await apply();
+  await app.see('Edit permission granted');
+  await app.at(`/scenario/${LETTER}/edit`);
 });
 
 flow('an editor merges one entry into another', async (app) => {
@@ -190,7 +218,9 @@ flow('an editor merges one entry into another', async (app) => {
   await menuOf(app);
   await app.press('Merge into another scenario');
   await app.see('Enter keywords above to search');
+  await app.rule({ procedure: 'v2.module.list', times: 3, error: { code: 'INTERNAL_SERVER_ERROR', message: 'No.' } });
   await app.write('Search by name, description, or author', 'Blank Page');
+  await app.press('Retry');
   await app.see('No results');
   await app.write('Search by name, description, or author', 'Lighthouse');
   await app.press('The Lighthouse');
@@ -235,7 +265,7 @@ flow('an author deletes a scenario and comes back to the list without it', async
   await app.open('/scenario');
   await app.write('Search scenarios...', 'Two Chairs');
   await app.see('1 result');
-  await app.press(/^Two Chairs/);
+  await app.press(/Two Chairs/);
   await menuOf(app);
   await app.press('Delete scenario');
   await app.see('The scenario will be removed from the site. This cannot be undone.');
@@ -284,9 +314,9 @@ async function menuOf(app: App) {
 }
 
 async function scrollTo(app: App, y: number) {
-  const page = app.page.getByText(/^10 played/).locator('xpath=ancestor::*[contains(@style, "padding-bottom")]/..');
+  const page = app.page.getByText(/^\d+ played/).locator('xpath=ancestor::*[contains(@style, "padding-bottom")]/..');
   await page.evaluate((box, top) => {
-    if (top < 0) Object.defineProperty(box, 'scrollTop', { configurable: true, get: () => top });
+    if (top < 0) Object.defineProperty(box, 'scrollTop', { value: top });
     else box.scrollTop = top;
     box.dispatchEvent(new Event('scroll'));
   }, y);

@@ -24,6 +24,39 @@ flow('the files of a scenario come with their terms, and open by a press that is
   await app.see('No files to download');
 });
 
+flow('the history shows what changed, and leads on from under its sheet', async (app) => {
+  await app.open(`/scenario/${await scenario(app, '雾港来信（旧版）')}`);
+  await app.press('Edit history & thanks');
+  await app.press('Details');
+  await app.see('Before');
+  await app.press('Hide details');
+  await app.seeNot('Before');
+  await app.press('Thank');
+  await app.at('/sign-in');
+  await app.page.goBack();
+  await app.press('Edit history & thanks');
+  await app.text('Letters from Fog Harbour').click();
+  await app.at(`/scenario/${await scenario(app, 'Letters from Fog Harbour')}`);
+  await app.seeNot(/^Edit history$/);
+  assert.deepEqual(await app.requests('v2.contribution.thank'), []);
+});
+
+flow('a session is logged in three taps, and the scenario tells of it at once', async (app) => {
+  await app.signIn('newcomer');
+  await app.open(`/scenario/${await scenario(app, 'The Lighthouse')}`);
+  const count = async (text: RegExp) => Number(/\d+/.exec(await app.text(text).innerText()));
+  const players = await count(/ played · /);
+  const strangers = await count(/^played \d+ times$/); // of the last handout
+  await app.press('Log a play');
+  await app.press('STRANGER The Stranger');
+  await app.press('Save');
+  await app.see('Play logged');
+  await app.page.goBack();
+  await app.see(`${players + 1} played · `);
+  await app.see(`played ${strangers + 1} times`);
+  await app.seeNot(/^Want to play$/);
+});
+
 flow('a play of a scenario that the catalogue lacks, with a friend by name', async (app) => {
   await app.signIn('reader');
   await app.open('/play/new?modId=gone');
@@ -42,7 +75,7 @@ flow('a play of a scenario that the catalogue lacks, with a friend by name', asy
   await app.see(/^Jo from work/);
   await app.write('Duration', 'long');
   await save.click();
-  await app.see(/expected number/);
+  await app.see('The duration must be from 1 to 10,000 minutes');
   await app.write('Duration', '2.5');
   await save.click();
   await app.see('Play logged');

@@ -19,7 +19,8 @@ const textOrNull = (max: number) =>
 const pictureUrl = webUrl.max(2000);
 const album = z.array(pictureUrl).max(50);
 const utcDateTime = z.iso.datetime();
-const minutes = z.int().min(1).max(10_000);
+const wrongDuration = { error: 'The duration must be from 1 to 10,000 minutes' };
+const minutes = z.int(wrongDuration).min(1, wrongDuration).max(10_000, wrongDuration);
 
 const seatFields = {
   role: playSeatRoleSchema,

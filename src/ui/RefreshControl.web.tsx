@@ -53,7 +53,8 @@ export function RefreshControl({
         className="absolute -top-10 h-10 w-10 items-center justify-center self-center rounded-full bg-card shadow-md"
         style={[{ marginTop: progressViewOffset, pointerEvents: 'none' }, indicator]}
       >
-        <ActivityIndicator size="small" color={colors.primary} />
+        {/* At rest while it can't be seen: a turning one has the browser draw the page 60 times a second. */}
+        <ActivityIndicator size="small" color={colors.primary} animating={refreshing} hidesWhenStopped={false} />
       </Animated.View>
     </View>
   );

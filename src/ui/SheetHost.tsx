@@ -42,7 +42,9 @@ export function SheetHost({ isActive = true, children }: SheetHostProps) {
         const giveFocusBack = rememberFocus();
         setLayers((current) => {
           const known = current.some((layer) => layer.id === id);
-          if (known) return current.map((layer) => (layer.id === id ? { ...layer, props } : layer));
+          if (known) {
+            return current.map((layer) => (layer.id === id ? { ...layer, props: asShown(props, layer.props) } : layer));
+          }
           return props.visible ? [...current, { id, props, giveFocusBack }] : current;
         });
       },
@@ -87,6 +89,10 @@ export function SheetHost({ isActive = true, children }: SheetHostProps) {
 export function ScreenSheetHost({ children }: { children: ReactNode }) {
   return <SheetHost isActive={useIsFocused()}>{children}</SheetHost>;
 }
+
+/** What a sheet was closed for often changes what it holds. On its way out it stays as people last saw it. */
+const asShown = (props: OverlayProps, before: OverlayProps) =>
+  props.visible ? props : { ...props, children: before.children };
 
 /** Neither a screen reader nor, in the browser, the Tab key gets to what lies beneath a sheet. */
 const outOfReach = (covered: boolean) => ({ 'aria-hidden': covered, inert: covered });

@@ -1,4 +1,4 @@
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
 import { Text } from './Text';
@@ -15,14 +15,17 @@ export function Tag({ label, size = 'sm', onPress, style }: TagProps) {
   const { colors } = useTheme();
   const isSmall = size === 'sm';
   const tag = (
-    <View
-      className={cn('max-w-full self-start', isSmall ? 'rounded-[5px] px-2 py-0.5' : 'rounded-[6px] px-2.5 py-1')}
+    <Text
+      numberOfLines={1}
+      color={colors.textAccent}
+      className={cn(
+        'max-w-full self-start',
+        isSmall ? 'rounded-[5px] px-2 py-0.5 text-[11px]' : 'rounded-[6px] px-2.5 py-1 text-[12px]',
+      )}
       style={[{ backgroundColor: colors.tint8, borderCurve: 'continuous' }, style]}
     >
-      <Text numberOfLines={1} color={colors.textAccent} className={isSmall ? 'text-[11px]' : 'text-[12px]'}>
-        {label}
-      </Text>
-    </View>
+      {label}
+    </Text>
   );
   if (!onPress) return tag;
   return (

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
+import { PlayScreen } from './frame/PlayScreen';
 import { playModRefOf } from './playModRefOf';
-import { PlayScreen } from './PlayScreen';
 import { useLinkedScenario } from './queries';
-import { QuickLogForm } from './QuickLogForm';
+import { QuickLogForm } from './quickLog/QuickLogForm';
 
 /** The quick log as a page, for links. The form stays as it is while the new play's page lies over it. */
 export function NewPlayScreen({ modId }: { modId?: string }) {
@@ -15,7 +15,7 @@ export function NewPlayScreen({ modId }: { modId?: string }) {
       state={
         isLoading
           ? { kind: 'loading' }
-          : { kind: 'ready', content: <QuickLogForm given={data && playModRefOf(data)} onDone={stay} /> }
+          : { kind: 'form', content: <QuickLogForm given={data && playModRefOf(data)} onDone={stay} /> }
       }
     />
   );

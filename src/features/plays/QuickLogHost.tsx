@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { FormSheet } from './FormSheet';
-import { QuickLogForm } from './QuickLogForm';
+import { FormSheet } from './frame/FormSheet';
+import { QuickLogForm } from './quickLog/QuickLogForm';
 import { useQuickLogStore } from './showQuickLog';
 
 /** Draws the form that `showQuickLog` opens. Stands once, in the root layout. */

@@ -6,6 +6,7 @@ import { CommentSection } from '@/comments/CommentSection';
 import type { Rate } from '@/contract/rate';
 import { failureKind } from '@/frame/apiError';
 import { useGoBack } from '@/frame/useGoBack';
+import { useLeaveScreen } from '@/frame/useLeaveScreen';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
@@ -27,8 +28,9 @@ export function RateDetailScreen({ id }: { id: string }) {
   const goBack = useGoBack();
   const { t } = useTranslation();
   const query = useRate(id);
-  if (query.data) return <LoadedRate key={id} rate={query.data} refetch={query.refetch} />;
+  // Also one that was here a moment ago: its author may have deleted it in the editor.
   if (!id || (query.isError && failureKind(query.error) === 'notFound')) return <NotFound />;
+  if (query.data) return <LoadedRate key={id} rate={query.data} refetch={query.refetch} />;
   return (
     <View className="flex-1 bg-background pt-safe">
       <ScreenHeader title={t('rate.title')} onBackPress={goBack} backLabel={t('common.back')} />
@@ -43,6 +45,7 @@ export function RateDetailScreen({ id }: { id: string }) {
 
 function LoadedRate({ rate, refetch }: { rate: Rate; refetch: () => Promise<unknown> }) {
   const goBack = useGoBack();
+  const leaveScreen = useLeaveScreen();
   const { t } = useTranslation();
   const { colors } = useTheme();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -97,7 +100,7 @@ function LoadedRate({ rate, refetch }: { rate: Rate; refetch: () => Promise<unkn
         visible={isMenuOpen}
         onClose={() => setIsMenuOpen(false)}
         showShare
-        onDeleted={goBack}
+        onDeleted={leaveScreen}
       />
     </View>
   );

@@ -1,18 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
-import { rateTagTone, type RateTag } from '@/contract/rateTags';
+import { rateTagTone, type RateTag } from '@/contract/rateTagRules';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { toRgba } from '@/ui/toRgba';
 
-type PlayDetails = Pick<Rate, 'playMode' | 'playDuration' | 'difficulty'>;
-
 /** How it was played, and the tags the reviewer picked. */
-export function RateDetails({ rate }: { rate: PlayDetails & Pick<Rate, 'tags'> }) {
+export function RateDetails({ rate }: { rate: Rate }) {
   const { colors } = useTheme();
   const line = usePlayDetailsLine(rate);
-  if (!line && !rate.tags.length) return null;
+  if (!hasRateDetails(rate)) return null;
   return (
     <View className="gap-2">
       {!!line && (
@@ -31,7 +29,10 @@ export function RateDetails({ rate }: { rate: PlayDetails & Pick<Rate, 'tags'> }
   );
 }
 
-function usePlayDetailsLine({ playMode, playDuration, difficulty }: PlayDetails) {
+export const hasRateDetails = ({ playMode, playDuration, difficulty, tags }: Rate) =>
+  !!(playMode || playDuration || difficulty || tags.length);
+
+function usePlayDetailsLine({ playMode, playDuration, difficulty }: Rate) {
   const { t } = useTranslation('scenario');
   return [
     playMode && t(`Rate.play_mode_${playMode}`),

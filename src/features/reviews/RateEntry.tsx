@@ -17,19 +17,21 @@ export function RateEntry({ modId }: { modId: string }) {
   const label = t(isRated ? 'web.editRate' : 'Rate.rate_it');
   return (
     <>
-      <View className="flex-row items-center rounded-xl px-4" style={{ backgroundColor: colors.tint5 }}>
-        {/* The stars are buttons too, so they stand beside this one and not in it. */}
+      <View className="min-h-12 flex-row items-center justify-between rounded-xl px-4">
+        {/* The stars are buttons too, so they lie upon this one and not in it. */}
         <Pressable
           role="button"
           aria-label={label}
           onPress={() => open()}
-          className="min-h-12 flex-1 flex-row items-center gap-1.5 active:opacity-80"
-        >
+          className="absolute inset-0 rounded-xl active:opacity-80"
+          style={{ backgroundColor: colors.tint5 }}
+        />
+        <View aria-hidden className="pointer-events-none shrink flex-row items-center gap-1.5">
           {isRated && <Pencil size={14} color={colors.textAccent} />}
           <Text size="sm" weight="semibold" color={colors.textAccent} className="shrink">
             {label}
           </Text>
-        </Pressable>
+        </View>
         {/* Pressing where the score ends would take it back; here it opens the sheet with it. */}
         <ScoreInput size={26} showLabel={false} value={score} onChange={(picked) => open(picked || score)} />
       </View>

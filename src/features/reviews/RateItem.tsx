@@ -12,11 +12,12 @@ import { formatNumber } from '@/ui/formatNumber';
 import { PressableCard } from '@/ui/Card';
 import { Text } from '@/ui/Text';
 import { RateActions } from './actions/RateActions';
+import { IconTextButton } from './item/IconTextButton';
 import { RateAuthor } from './item/RateAuthor';
 import { RateItemRemark } from './item/RateItemRemark';
 import { RateScenarioLine } from './item/RateScenarioLine';
 import { useItemSurface } from './item/useItemSurface';
-import { RateDetails } from './RateDetails';
+import { hasRateDetails, RateDetails } from './RateDetails';
 import { hasRemarkContent } from './RateRemark';
 import { RateReactionButtons } from './reactions/RateReactionButtons';
 import { TranslateButton } from './translation/TranslateButton';
@@ -56,11 +57,21 @@ export function RateItem({ rate, showScenario = false, variant = 'card', showDiv
       {hasRemarkContent(rate) && (
         <RateItemRemark rate={rate} translatedText={translation.translatedText} onExpand={openDetail} />
       )}
-      <RateDetails rate={rate} />
-      <OtherVersionsButton rate={rate} />
+      {(hasRateDetails(rate) || rate.otherVersionIds.length > 0) && (
+        <View className="gap-2">
+          <RateDetails rate={rate} />
+          <OtherVersionsButton rate={rate} />
+        </View>
+      )}
       <View className="flex-row flex-wrap items-center gap-4">
         <RateReactionButtons rate={rate} />
-        <CommentButton count={rate.commentCount} onPress={openDetail} />
+        <IconTextButton
+          icon={MessageCircle}
+          iconSize={18}
+          text={formatNumber(rate.commentCount)}
+          label={t('translation:comment.title')}
+          onPress={openDetail}
+        />
         {translation.canTranslate && <TranslateButton translation={translation} />}
       </View>
     </PressableCard>
@@ -81,24 +92,5 @@ function MoreButton({ rate }: { rate: Rate }) {
         <RateActions rate={rate} visible={menu === 'open'} onClose={() => setMenu('closed')} showShare />
       )}
     </>
-  );
-}
-
-function CommentButton({ count, onPress }: { count: number; onPress: () => void }) {
-  const { t } = useTranslation();
-  const { colors } = useTheme();
-  return (
-    <Pressable
-      role="button"
-      aria-label={t('comment.title')}
-      hitSlop={8}
-      onPress={onPress}
-      className="flex-row items-center gap-1.5"
-    >
-      <MessageCircle size={18} color={colors.mutedForeground} />
-      <Text size="sm" className="text-muted-foreground">
-        {formatNumber(count)}
-      </Text>
-    </Pressable>
   );
 }

@@ -28,22 +28,17 @@ function StarRow({ value, maxValue = 10, size = 'default', compact = false, styl
   const margin = compact ? 1 : 2;
   const cell = star + 2 * margin;
   const width = filledWidth((value / maxValue) * STARS.length, star, margin);
-  const drawing = { width: cell * STARS.length, height: cell, viewBox: `0 0 ${cell * STARS.length} ${cell}` };
   const path = { d: starsPath(star, margin), strokeWidth: (1.5 * star) / 24, strokeLinejoin: 'round' } as const;
   return (
-    <View style={[{ flexDirection: 'row', alignItems: 'center' }, style]}>
-      <View style={{ width: drawing.width, height: cell }}>
-        <Svg {...drawing}>
-          <Path {...path} fill="none" stroke={colors.border} />
+    <View style={[{ width: cell * STARS.length, height: cell }, style]}>
+      <Svg width="100%" height={cell}>
+        <Path {...path} fill="none" stroke={colors.border} />
+      </Svg>
+      {width > 0 && (
+        <Svg width={width} height={cell} style={{ position: 'absolute', top: 0, left: 0 }}>
+          <Path {...path} fill={colors.rating} stroke={colors.rating} />
         </Svg>
-        {width > 0 && (
-          <View style={{ position: 'absolute', top: 0, left: 0, width, height: cell, overflow: 'hidden' }}>
-            <Svg {...drawing}>
-              <Path {...path} fill={colors.rating} stroke={colors.rating} />
-            </Svg>
-          </View>
-        )}
-      </View>
+      )}
     </View>
   );
 }

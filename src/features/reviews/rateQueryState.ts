@@ -1,36 +1,36 @@
 import { useCallback, useMemo, useState } from 'react';
-import type { NumericRangeFilter } from '@/contract/common';
-import type { RateListInput, RateSortInput, RateView as RateViewValue } from '@/contract/rate';
+import type { RateListInput } from '@/contract/rate';
 import { createStoredState } from '@/platform/createStoredState';
-import { RateType, RateView } from './rateVocabulary';
+import { chosen, RATE_ORDERS, rateListing, REMARK_RANGES, SCORE_RANGES } from './rateListing';
+import { RateView } from './rateVocabulary';
 
 // The keys are stored on devices; the labels are those of the namespace "people".
 
 export const SORTS = [
-  { key: 'latest', sort: { rateAt: -1 }, labelKey: 'profile.sortLatest' },
-  { key: 'oldest', sort: { rateAt: 1 }, labelKey: 'profile.sortOldest' },
-  { key: 'recommend', sort: { wilsonScore: -1 }, labelKey: 'profile.sortRecommend' },
-  { key: 'happiest', sort: { 'declareCounts.happy': -1 }, labelKey: 'profile.sortHappiest' },
-  { key: 'longest', sort: { remarkLength: -1 }, labelKey: 'profile.sortLongest' },
-] as const satisfies { key: string; sort: RateSortInput; labelKey: string }[];
+  { key: 'latest', sort: RATE_ORDERS.newest, labelKey: 'profile.sortLatest' },
+  { key: 'oldest', sort: RATE_ORDERS.oldest, labelKey: 'profile.sortOldest' },
+  { key: 'recommend', sort: RATE_ORDERS.recommended, labelKey: 'profile.sortRecommend' },
+  { key: 'happiest', sort: RATE_ORDERS.funniest, labelKey: 'profile.sortHappiest' },
+  { key: 'longest', sort: RATE_ORDERS.longest, labelKey: 'profile.sortLongest' },
+] as const;
 
 export const REMARKS = [
-  { key: 'all', range: { $gt: 1 }, labelKey: 'profile.remarkAll' },
-  { key: 'short', range: { $gt: 1, $lte: 140 }, labelKey: 'profile.remarkShort' },
-  { key: 'long', range: { $gt: 140 }, labelKey: 'profile.remarkLong' },
-] as const satisfies { key: string; range: NumericRangeFilter; labelKey: string }[];
+  { key: 'all', range: REMARK_RANGES.written, labelKey: 'profile.remarkAll' },
+  { key: 'short', range: REMARK_RANGES.short, labelKey: 'profile.remarkShort' },
+  { key: 'long', range: REMARK_RANGES.long, labelKey: 'profile.remarkLong' },
+] as const;
 
 export const ATTITUDES = [
-  { key: 'positive', range: { $gt: 6 }, labelKey: 'profile.positive' },
-  { key: 'neutral', range: { $gte: 4, $lte: 6 }, labelKey: 'profile.neutral' },
-  { key: 'negative', range: { $gte: 1, $lt: 4 }, labelKey: 'profile.negative' },
-] as const satisfies { key: string; range: NumericRangeFilter; labelKey: string }[];
+  { key: 'positive', range: SCORE_RANGES.positive, labelKey: 'profile.positive' },
+  { key: 'neutral', range: SCORE_RANGES.neutral, labelKey: 'profile.neutral' },
+  { key: 'negative', range: SCORE_RANGES.negative, labelKey: 'profile.negative' },
+] as const;
 
 export const VIEWS = [
   { key: 'pl', view: RateView.PL, labelKey: 'profile.viewPl' },
   { key: 'kp', view: RateView.KP, labelKey: 'profile.viewKp' },
   { key: 'ob', view: RateView.OB, labelKey: 'profile.viewOb' },
-] as const satisfies { key: string; view: RateViewValue; labelKey: string }[];
+] as const;
 
 interface StoredQuery {
   sort: (typeof SORTS)[number]['key'];
@@ -69,19 +69,15 @@ export function useRateQueryState() {
 
 /** What to ask `v2.rate.list` for. */
 export function rateListInput(userId: string, state: RateQueryState): Omit<RateListInput, 'cursor'> {
-  const remarkLength = REMARKS.find(({ key }) => key === state.remark)?.range;
-  const rate = ATTITUDES.find(({ key }) => key === state.attitude)?.range;
-  const view = VIEWS.find(({ key }) => key === state.view)?.view;
   return {
     userId,
     pageSize: 20,
-    sort: (SORTS.find(({ key }) => key === state.sort) ?? SORTS[0]).sort,
-    filter: {
-      type: RateType.Rate,
-      ...(remarkLength && { remarkLength }),
-      ...(rate && { rate }),
-      ...(view !== undefined && { view }),
-    },
+    ...rateListing({
+      sort: chosen(SORTS, state.sort)?.sort,
+      remarkLength: chosen(REMARKS, state.remark)?.range,
+      rate: chosen(ATTITUDES, state.attitude)?.range,
+      view: chosen(VIEWS, state.view)?.view,
+    }),
     ...(state.keyword && { modKeyword: state.keyword }),
   };
 }

@@ -4,14 +4,22 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView } from 'react-native';
 import { ImageLightbox } from './album/ImageLightbox';
 
-/** A scenario's pictures in a strip; a press shows them one by one over the whole screen. */
+/**
+ * A scenario's pictures in a strip that runs to the edges of its page; a press shows them one by one over the whole
+ * screen.
+ */
 export function ScenarioAlbum({ urls }: { urls: string[] }) {
   const { t } = useTranslation('scenario');
   const [index, setIndex] = useState<number | null>(null);
   if (urls.length === 0) return null;
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerClassName="gap-2">
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        className="-mx-6"
+        contentContainerClassName="gap-2 px-6"
+      >
         {urls.map((url, position) => (
           <Pressable
             key={position}

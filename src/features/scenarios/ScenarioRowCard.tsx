@@ -12,13 +12,11 @@ import { ScenarioLink } from './cards/ScenarioLink';
 export function ScenarioRowCard({ scenario, style }: ScenarioCardProps) {
   return (
     <ScenarioLink scenario={scenario} className="flex-row gap-3 rounded-2xl bg-card p-3" style={style}>
-      <View className="h-24 w-20 overflow-hidden rounded-xl">
-        {scenario.coverUrl ? (
-          <CoverImage url={scenario.coverUrl} width={80} height={96} />
-        ) : (
-          <MascotScene name="cover" className="h-24 w-20" />
-        )}
-      </View>
+      {scenario.coverUrl ? (
+        <CoverImage url={scenario.coverUrl} width={80} height={96} className="w-20 rounded-xl" />
+      ) : (
+        <MascotScene name="cover" className="h-24 w-20 overflow-hidden rounded-xl" />
+      )}
       <View className="min-w-0 flex-1 justify-between gap-1.5">
         <View className="gap-1.5">
           <CardTitle title={scenario.title} />

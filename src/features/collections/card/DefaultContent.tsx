@@ -1,16 +1,13 @@
-import { useRouter } from 'expo-router';
 import Heart from 'lucide-react-native/icons/heart';
 import Layers from 'lucide-react-native/icons/layers';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
-import { appHref } from '@/frame/links';
 import { useTheme } from '@/theme/ThemeContext';
-import { Avatar, AvatarFallback, AvatarImage } from '@/ui/Avatar';
 import { formatNumber } from '@/ui/formatNumber';
+import { PersonLink } from '@/ui/PersonLink';
 import { Text } from '@/ui/Text';
-import { firstCharacter } from '@/ui/textHelpers';
 import { CollectionCover } from './CollectionCover';
 
 export function DefaultContent({ collection }: { collection: CollectionDto }) {
@@ -30,7 +27,7 @@ export function DefaultContent({ collection }: { collection: CollectionDto }) {
           </Text>
         )}
         <View className="mt-1 flex-row items-center justify-between gap-3">
-          <Owner user={user} />
+          <PersonLink id={user._id} name={user.nickName} avatarUrl={user.avatarUrl} />
           <View className="flex-row gap-3">
             <Counter count={formatNumber(favoriteCount)}>
               <Heart
@@ -49,30 +46,6 @@ export function DefaultContent({ collection }: { collection: CollectionDto }) {
         </View>
       </View>
     </>
-  );
-}
-
-/** A press here never opens the collection. */
-function Owner({ user }: Pick<CollectionDto, 'user'>) {
-  const router = useRouter();
-  return (
-    <Pressable
-      hitSlop={6}
-      onPress={() => user._id && router.push(appHref(`/user/${user._id}`))}
-      className="shrink flex-row items-center gap-2"
-    >
-      <Avatar size="xs" alt={user.nickName}>
-        <AvatarImage source={{ uri: user.avatarUrl }} />
-        <AvatarFallback>
-          <Text className="text-[11px] text-muted-foreground">
-            {firstCharacter(user.nickName ?? '').toUpperCase() || 'U'}
-          </Text>
-        </AvatarFallback>
-      </Avatar>
-      <Text size="sm" variant="muted" numberOfLines={1} className="shrink">
-        {user.nickName}
-      </Text>
-    </Pressable>
   );
 }
 

@@ -3,9 +3,9 @@ import { Pressable, View } from 'react-native';
 import type { PlayUser } from '@/contract/play';
 import { Field } from '@/ui/Field';
 import { Text } from '@/ui/Text';
-import { PersonSearch } from '../PersonSearch';
+import { SeatAvatar } from '../display/SeatAvatar';
+import { PersonSearch } from '../fields/PersonSearch';
 import { useRecentCoPlayers } from '../queries';
-import { SeatAvatar } from '../SeatAvatar';
 import { CoPlayerList } from './CoPlayerList';
 import { addName, toggleUser, type CoPlayerEntry } from './quickLogValues';
 

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Segmented } from '@/ui/Segmented';
 import { Text } from '@/ui/Text';
-import { roleOptions } from '../playVocabulary';
-import { SeatAvatar } from '../SeatAvatar';
-import { ClearButton } from './ClearButton';
+import { roleOptions } from '../display/playVocabulary';
+import { SeatAvatar } from '../display/SeatAvatar';
+import { ClearButton } from '../fields/ClearButton';
 import type { CoPlayerEntry } from './quickLogValues';
 
 interface CoPlayerListProps {

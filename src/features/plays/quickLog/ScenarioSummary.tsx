@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import type { PlayModRef } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { ScenarioCover } from '../ScenarioCover';
-import { ClearButton } from './ClearButton';
+import { ScenarioCover } from '../display/ScenarioCover';
+import { ClearButton } from '../fields/ClearButton';
 
 interface ScenarioSummaryProps {
   scenario: PlayModRef;

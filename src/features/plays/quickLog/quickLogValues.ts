@@ -1,7 +1,7 @@
 import type { CreatePlayInput, PlayAccessLevel, PlayModRef, PlaySeatRole, PlayUser } from '@/contract/play';
-import { todayPlayDate, toPlayedAt, type PlayDate } from '../playDate';
-import { hoursToMinutes } from '../playDuration';
-import { characterInputOf, NO_HANDOUT, type CharacterChoice, type HandoutValue } from '../seatInputs';
+import { hoursToMinutes } from '../display/playDuration';
+import { todayPlayDate, toPlayedAt, type PlayDate } from '../fields/playDate';
+import { characterInputOf, NO_HANDOUT, type CharacterChoice, type HandoutValue } from '../fields/seatInputs';
 
 export type ScenarioChoice =
   | { kind: 'site'; scenario: PlayModRef }

@@ -4,25 +4,14 @@ import type { Rate } from '@/contract/rate';
 import { apiHooks } from '@/frame/apiHooks';
 import { showError } from '@/ui/showError';
 import { showSuccess } from '@/ui/showSuccess';
-import { useInvalidateRates, useShowNewScore } from '../queries';
+import { useInvalidateRates, useRemoveRate } from '../queries';
 
 /** What can be done to a review from its menu. `onGone` runs once the viewer won't see it any more. */
 export function useRateActions({ _id: rateId, mod }: Rate, onGone?: () => void) {
   const { t } = useTranslation('scenario');
   const { client } = apiHooks.useUtils();
   const invalidateRates = useInvalidateRates();
-  const showNewScore = useShowNewScore();
-
-  const remove = useMutation({
-    mutationFn: () => client.v2.rate.remove.mutate({ id: rateId }),
-    onSuccess: () => {
-      showSuccess(t('web.rate_deleted'));
-      invalidateRates();
-      void showNewScore(mod._id);
-      onGone?.();
-    },
-    onError: showError,
-  });
+  const remove = useRemoveRate(mod._id, onGone);
   const block = useMutation({
     mutationFn: () => client.v2.block.block.mutate({ targetName: 'Rate', targetId: rateId }),
     onSuccess: () => {
@@ -38,5 +27,9 @@ export function useRateActions({ _id: rateId, mod }: Rate, onGone?: () => void) 
     onError: showError,
   });
 
-  return { remove: remove.mutate, block: block.mutate, reportSpoiler: reportSpoiler.mutate };
+  return {
+    remove: () => remove.mutate(rateId),
+    block: block.mutate,
+    reportSpoiler: reportSpoiler.mutate,
+  };
 }

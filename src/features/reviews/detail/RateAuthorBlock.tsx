@@ -18,6 +18,8 @@ export function RateAuthorBlock({ rate }: { rate: Rate }) {
   const { t } = useTranslation();
   const name = useReviewerName(rate);
   const userId = rate.isAnonymous ? '' : rate.user._id;
+  const tags = [RATE_TYPE_LABEL_KEYS[rate.type], RATE_VIEW_LABEL_KEYS[rate.view]];
+  if (isSpoiler(rate)) tags.push('rate.spoiler');
   return (
     <View className="gap-3 px-4 pt-4">
       <View className="flex-row items-center gap-3">
@@ -40,9 +42,10 @@ export function RateAuthorBlock({ rate }: { rate: Rate }) {
         {rate.rate !== 0 && <Score value={rate.rate} />}
       </View>
       <View className="flex-row flex-wrap gap-2">
-        <Tag label={t(RATE_TYPE_LABEL_KEYS[rate.type])} />
-        <Tag label={t(RATE_VIEW_LABEL_KEYS[rate.view])} />
-        {isSpoiler(rate) && <Tag label={t('rate.spoiler')} />}
+        {tags.map((key) => (
+          // In the middle: Latin and Asian letters make tags of different heights.
+          <Tag key={key} label={t(key)} style={{ alignSelf: 'center' }} />
+        ))}
       </View>
     </View>
   );

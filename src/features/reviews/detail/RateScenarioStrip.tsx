@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
@@ -7,6 +6,7 @@ import { appHref } from '@/frame/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Badge } from '@/ui/Badge';
 import { Text } from '@/ui/Text';
+import { SmallCover } from '../item/SmallCover';
 
 export function RateScenarioStrip({ mod }: { mod: RateMod }) {
   const router = useRouter();
@@ -18,13 +18,7 @@ export function RateScenarioStrip({ mod }: { mod: RateMod }) {
       onPress={() => router.push(appHref(`/scenario/${mod._id}`))}
       className="flex-row items-center gap-3 border-b border-border px-4 py-3 active:opacity-80"
     >
-      {!!mod.coverUrl && (
-        <Image
-          source={{ uri: mod.coverUrl }}
-          contentFit="cover"
-          style={{ width: 48, height: 64, borderRadius: 8, backgroundColor: colors.muted }}
-        />
-      )}
+      <SmallCover url={mod.coverUrl} width={48} radius={8} ground={colors.muted} />
       <View className="flex-1 gap-1">
         <Text weight="semibold">{mod.title}</Text>
         {mod.isMerged && (

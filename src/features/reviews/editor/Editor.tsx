@@ -1,10 +1,11 @@
 import X from 'lucide-react-native/icons/x';
-import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import type { Rate } from '@/contract/rate';
+import { useIsUploading } from '@/frame/upload/useIsUploading';
 import { useGoBack } from '@/frame/useGoBack';
+import { useLeaveScreen } from '@/frame/useLeaveScreen';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
@@ -31,10 +32,11 @@ interface EditorProps {
 
 export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: EditorProps) {
   const goBack = useGoBack();
-  const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   const keepInputVisible = useKeepFocusedInputVisible();
+  const isUploading = useIsUploading();
   const [values, setValues] = useState(start);
   const [draft] = useState(() => rateDraftWriter(rateDraftKey(rate, modId)));
   const { submit, isSubmitting, remove, isDeleting } = useRateSubmit({
@@ -42,8 +44,7 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
     modId,
     onDone: () => {
       draft.clear();
-      // People may have left while the review was on its way.
-      if (navigation.isFocused()) goBack();
+      leaveScreen();
     },
   });
   const change = (changes: Partial<RateFormValues>) => {
@@ -61,7 +62,7 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
           </IconButton>
         }
         right={
-          <Button size="sm" isLoading={isSubmitting} disabled={isDeleting} onPress={() => submit(values)}>
+          <Button size="sm" isLoading={isSubmitting} disabled={isDeleting || isUploading} onPress={() => submit(values)}>
             {t('Rate.publish')}
           </Button>
         }

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { PLAY_DURATIONS, PLAY_MODES } from '@/contract/playFacets';
 import type { Rate } from '@/contract/rate';
-import { playDurationSchema, playModeSchema } from '@/contract/rateTags';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { ChoiceChip } from './ChoiceChip';
@@ -21,14 +21,14 @@ export function PlayDetailsPicker({ value, onChange }: PlayDetailsPickerProps) {
     <View className="gap-4">
       <SingleChoice
         label={t('Rate.play_duration')}
-        options={playDurationSchema.options}
+        options={PLAY_DURATIONS}
         value={value.playDuration}
         labelOf={(duration) => t(`Rate.play_duration_${duration}`)}
         onChange={(playDuration) => onChange({ playDuration })}
       />
       <SingleChoice
         label={t('Rate.play_mode')}
-        options={playModeSchema.options}
+        options={PLAY_MODES}
         value={value.playMode}
         labelOf={(mode) => t(`Rate.play_mode_${mode}`)}
         onChange={(playMode) => onChange({ playMode })}

@@ -22,7 +22,7 @@ export function Segmented<Value extends string | number>({ options, value, onCha
             role="tab"
             aria-selected={isSelected}
             onPress={() => onChange(option.value)}
-            className={cn('min-h-9 flex-1 items-center justify-center rounded-lg px-1', isSelected && 'bg-card')}
+            className={cn('min-h-9 flex-1 items-center justify-center rounded-lg px-1 py-1.5', isSelected && 'bg-card')}
           >
             <Text
               size="sm"

@@ -4,7 +4,7 @@ import type { Rate } from '@/contract/rate';
 import { apiHooks } from '@/frame/apiHooks';
 import { showError } from '@/ui/showError';
 import { showSuccess } from '@/ui/showSuccess';
-import { useInvalidateRates, useShowNewScore } from '../queries';
+import { useRemoveRate, useShowRateChange } from '../queries';
 import { createRateInput, updateRateInput, type SubmittedValues } from './rateInputs';
 
 interface RateSubmitOptions {
@@ -18,26 +18,18 @@ interface RateSubmitOptions {
 export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
   const { t } = useTranslation('scenario');
   const { client } = apiHooks.useUtils();
-  const invalidateRates = useInvalidateRates();
-  const showNewScore = useShowNewScore();
-  const finish = (message: string) => {
-    showSuccess(message);
-    invalidateRates();
-    void showNewScore(modId);
-    onDone();
-  };
-
+  const showChange = useShowRateChange(modId);
+  const remove = useRemoveRate(modId, onDone);
   const submit = useMutation({
     mutationFn: (values: SubmittedValues) =>
       rate
         ? client.v2.rate.update.mutate(updateRateInput(rate, values))
         : client.v2.rate.create.mutate(createRateInput(modId, values)),
-    onSuccess: () => finish(t(rate ? 'web.rate_updated' : 'web.rate_created')),
-    onError: showError,
-  });
-  const remove = useMutation({
-    mutationFn: (id: string) => client.v2.rate.remove.mutate({ id }),
-    onSuccess: () => finish(t('web.rate_deleted')),
+    onSuccess: () => {
+      showSuccess(t(rate ? 'web.rate_updated' : 'web.rate_created'));
+      void showChange();
+      onDone();
+    },
     onError: showError,
   });
 

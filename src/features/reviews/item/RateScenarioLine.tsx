@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
@@ -7,6 +6,7 @@ import { appHref } from '@/frame/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Badge } from '@/ui/Badge';
 import { Text } from '@/ui/Text';
+import { SmallCover } from './SmallCover';
 
 export function RateScenarioLine({ mod }: { mod: RateMod }) {
   const router = useRouter();
@@ -18,14 +18,7 @@ export function RateScenarioLine({ mod }: { mod: RateMod }) {
       onPress={() => router.push(appHref(`/scenario/${mod._id}`))}
       className="flex-row items-center gap-2"
     >
-      {!!mod.coverUrl && (
-        <Image
-          source={{ uri: mod.coverUrl }}
-          contentFit="cover"
-          recyclingKey={mod.coverUrl}
-          style={{ width: 30, height: 40, borderRadius: 6, backgroundColor: colors.background }}
-        />
-      )}
+      <SmallCover url={mod.coverUrl} width={30} radius={6} ground={colors.background} />
       <Text size="sm" numberOfLines={1} className="flex-1 text-muted-foreground">
         {mod.title}
       </Text>

@@ -1,36 +1,34 @@
-import type { NumericRangeFilter } from '@/contract/common';
-import type { RateListInput, RateSortInput, RateView as RateViewValue } from '@/contract/rate';
 import { createStoredState } from '@/platform/createStoredState';
-import { RateType, RateView } from '../rateVocabulary';
+import { chosen, RATE_ORDERS, rateListing, REMARK_RANGES, SCORE_RANGES } from '../rateListing';
+import { RateView } from '../rateVocabulary';
 
 // The keys are stored on devices, and "Rate.<key>" is the label of each.
 
 export const RATE_SORTS = [
-  { key: 'recommend_rate', sort: { wilsonScore: -1 } },
-  { key: 'happiest_rate', sort: { 'declareCounts.happy': -1 } },
-  { key: 'longest_rate', sort: { remarkLength: -1 } },
-  { key: 'latest_rate', sort: { rateAt: -1 } },
-  { key: 'oldest_rate', sort: { rateAt: 1 } },
-] as const satisfies { key: string; sort: RateSortInput }[];
+  { key: 'recommend_rate', sort: RATE_ORDERS.recommended },
+  { key: 'happiest_rate', sort: RATE_ORDERS.funniest },
+  { key: 'longest_rate', sort: RATE_ORDERS.longest },
+  { key: 'latest_rate', sort: RATE_ORDERS.newest },
+  { key: 'oldest_rate', sort: RATE_ORDERS.oldest },
+] as const;
 
-// A single character is no remark.
 export const REMARK_LENGTHS = [
-  { key: 'remark_length_all', range: { $gt: 1 } },
-  { key: 'remark_length_short', range: { $gt: 1, $lte: 140 } },
-  { key: 'remark_length_long', range: { $gt: 140 } },
-] as const satisfies { key: string; range: NumericRangeFilter }[];
+  { key: 'remark_length_all', range: REMARK_RANGES.written },
+  { key: 'remark_length_short', range: REMARK_RANGES.short },
+  { key: 'remark_length_long', range: REMARK_RANGES.long },
+] as const;
 
 export const ATTITUDES = [
-  { key: 'positive_comments', range: { $gt: 6 } },
-  { key: 'neutral_comments', range: { $gte: 4, $lte: 6 } },
-  { key: 'negative_comments', range: { $gte: 1, $lt: 4 } },
-] as const satisfies { key: string; range: NumericRangeFilter }[];
+  { key: 'positive_comments', range: SCORE_RANGES.positive },
+  { key: 'neutral_comments', range: SCORE_RANGES.neutral },
+  { key: 'negative_comments', range: SCORE_RANGES.negative },
+] as const;
 
 export const VIEWS = [
   { key: 'view_pl', view: RateView.PL },
   { key: 'view_kp', view: RateView.KP },
   { key: 'view_ob', view: RateView.OB },
-] as const satisfies { key: string; view: RateViewValue }[];
+] as const;
 
 /** How people read the reviews of scenarios. Null filters nothing. */
 export interface RateListState {
@@ -50,21 +48,13 @@ export const DEFAULT_RATE_LIST: RateListState = {
 /** One choice for all scenarios. */
 export const useStoredRateList = createStoredState('rateListQuery_v2', DEFAULT_RATE_LIST);
 
-export function rateListQuery(state: RateListState): Pick<RateListInput, 'sort' | 'filter'> {
-  const remarkLength = REMARK_LENGTHS.find(({ key }) => key === state.remarkLength)?.range;
-  const rate = ATTITUDES.find(({ key }) => key === state.attitude)?.range;
-  const view = VIEWS.find(({ key }) => key === state.view)?.view;
-  return {
-    // Another version of the app may have stored a sort that this one doesn't know.
-    sort: (RATE_SORTS.find(({ key }) => key === state.sort) ?? RATE_SORTS[0]).sort,
-    filter: {
-      type: RateType.Rate,
-      ...(remarkLength && { remarkLength }),
-      ...(rate && { rate }),
-      ...(view !== undefined && { view }),
-    },
-  };
-}
+export const rateListQuery = ({ sort, remarkLength, attitude, view }: RateListState) =>
+  rateListing({
+    sort: chosen(RATE_SORTS, sort)?.sort,
+    remarkLength: chosen(REMARK_LENGTHS, remarkLength)?.range,
+    rate: chosen(ATTITUDES, attitude)?.range,
+    view: chosen(VIEWS, view)?.view,
+  });
 
 export function activeFilterCount(state: RateListState) {
   const filters = ['remarkLength', 'attitude', 'view'] as const;

@@ -4,6 +4,7 @@ import type { DeclareInput, LikeAttitude } from '@/contract/like';
 import type { Rate } from '@/contract/rate';
 import { apiHooks } from '@/frame/apiHooks';
 import { useAuthStore } from '@/frame/authStore';
+import { patchCache } from '@/frame/patchCache';
 import { hapticLight } from '@/platform/haptics';
 import { patchRateIn, type ReactionPatch } from './patchRateIn';
 import { toggledReactions } from './toggledReactions';
@@ -18,7 +19,7 @@ export function useRateReactions(rate: Rate) {
   const queryClient = useQueryClient();
   const utils = apiHooks.useUtils();
   const patch = (rateId: string, reactions: ReactionPatch) =>
-    queryClient.setQueriesData({ queryKey: [['v2', 'rate']] }, (data) => patchRateIn(data, rateId, reactions));
+    patchCache(queryClient, ['v2', 'rate'], (data) => patchRateIn(data, rateId, reactions));
 
   const request = useMutation({
     mutationFn: ({ way, ...input }: Change) => utils.client.v2.like[way].mutate(input),

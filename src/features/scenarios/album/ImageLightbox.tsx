@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { StatusBar } from 'expo-status-bar';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -31,6 +32,7 @@ function Pages({ urls, first, onClose }: { urls: string[]; first: number; onClos
   const [page, setPage] = useState(first);
   return (
     <>
+      <StatusBar style="light" />
       <FlatList
         horizontal
         pagingEnabled

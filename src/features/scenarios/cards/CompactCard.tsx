@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import type { ScenarioCardProps } from './ScenarioCardProps';
 import { CardScore } from './CardScore';
 import { CardTitle } from './CardTitle';
@@ -9,9 +8,7 @@ import { ScenarioLink } from './ScenarioLink';
 export function CompactCard({ scenario, style }: ScenarioCardProps) {
   return (
     <ScenarioLink scenario={scenario} className="w-32 gap-1.5" style={style}>
-      <View className="overflow-hidden rounded-xl">
-        <CoverImage url={scenario.coverUrl} width={128} height={160} />
-      </View>
+      <CoverImage url={scenario.coverUrl} width={128} height={160} className="rounded-xl" />
       <CardTitle title={scenario.title} />
       <CardScore scenario={scenario} look="compact" />
     </ScenarioLink>

@@ -1,6 +1,8 @@
 import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
 import { PixelRatio, View } from 'react-native';
 import { resizeImageUrl } from '@/frame/links';
+import { cn } from '@/theme/cn';
 
 interface CoverImageProps {
   url: string;
@@ -9,13 +11,16 @@ interface CoverImageProps {
   height: number;
   /** How long the picture takes to appear, in milliseconds. */
   fadeIn?: number;
+  className?: string;
+  /** What lies on the picture. */
+  children?: ReactNode;
 }
 
 /** A cover as large as its box shows it: whole covers would take many times the data. */
-export function CoverImage({ url, width, height, fadeIn = 200 }: CoverImageProps) {
+export function CoverImage({ url, width, height, fadeIn = 200, className, children }: CoverImageProps) {
   const scale = Math.min(3, Math.ceil(PixelRatio.get()));
   return (
-    <View className="bg-muted" style={{ width: '100%', height }}>
+    <View className={cn('w-full overflow-hidden bg-muted', className)} style={{ height }}>
       {!!url && (
         <Image
           source={{ uri: resizeImageUrl(url, width * scale, height * scale) }}
@@ -26,6 +31,7 @@ export function CoverImage({ url, width, height, fadeIn = 200 }: CoverImageProps
           style={{ width: '100%', height: '100%' }}
         />
       )}
+      {children}
     </View>
   );
 }

@@ -28,13 +28,12 @@ export function FlatCard({ scenario, style }: ScenarioCardProps) {
       className="flex-row gap-3 p-3"
       style={[flatCardStyle(colors, isDark), style]}
     >
-      <View className="h-[104px] w-[84px] overflow-hidden rounded-xl">
-        <CoverImage url={scenario.coverUrl} width={84} height={104} />
+      <CoverImage url={scenario.coverUrl} width={84} height={104} className="w-[84px] rounded-xl">
         {showRateScores && scenario.rateAvg > 0 && (
           <D20Badge value={scenario.rateAvg.toFixed(1)} style={{ position: 'absolute', top: 6, left: 6 }} />
         )}
-      </View>
-      <View className="min-w-0 flex-1 justify-between gap-1.5">
+      </CoverImage>
+      <View className="min-w-0 flex-1 justify-between gap-1">
         <View className="gap-1">
           <CardTitle title={scenario.title} />
           {!!meta && (

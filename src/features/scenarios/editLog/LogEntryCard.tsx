@@ -22,7 +22,8 @@ interface LogEntryCardProps {
 
 export function LogEntryCard({ log, thankableIds, thanks }: LogEntryCardProps) {
   const { colors } = useTheme();
-  const openCard = log.operator?.id ? () => showUserCard(log.operator!.id) : undefined;
+  const operatorId = log.operator?.id;
+  const openCard = operatorId ? () => showUserCard(operatorId) : undefined;
   return (
     <View className="flex-row gap-3 rounded-xl border p-3" style={{ borderColor: colors.line }}>
       <OperatorAvatar operator={log.operator} onPress={openCard} />

@@ -6,30 +6,49 @@ import { Text } from '@/ui/Text';
 
 interface ActionButtonProps {
   icon: LucideIcon;
+  /** Draws the icon as a solid shape. */
+  isFilled?: boolean;
   label: string;
   primary?: boolean;
+  /** Of a button that stays pressed until the next press. */
+  selected?: boolean;
+  disabled?: boolean;
   /** Takes an equal share of its row. */
   grow?: boolean;
   onPress: () => void;
 }
 
 /** One of the wide buttons under the score. */
-export function ActionButton({ icon: Icon, label, primary = false, grow = false, onPress }: ActionButtonProps) {
+export function ActionButton({
+  icon: Icon,
+  isFilled = false,
+  label,
+  primary = false,
+  selected,
+  disabled = false,
+  grow = false,
+  onPress,
+}: ActionButtonProps) {
   const { colors } = useTheme();
-  const look = primary
-    ? { ground: colors.primary, border: colors.primary, content: colors.primaryForeground }
-    : { ground: colors.surface, border: colors.line, content: colors.ink700 };
+  const plain = { ground: colors.surface, border: colors.line, content: colors.ink700 };
+  const filled = { ground: colors.primary, border: colors.primary, content: colors.primaryForeground };
+  const pressed = { ground: colors.tint10, border: colors.tintBorder, content: colors.textAccent };
+  const look = primary ? filled : selected ? pressed : plain;
   return (
     <Pressable
       role="button"
+      aria-selected={selected}
+      aria-disabled={disabled}
+      disabled={disabled}
       onPress={onPress}
       className={cn(
-        'h-10 flex-row items-center justify-center gap-2 rounded-xl border px-3 active:opacity-80',
+        'h-10 flex-row items-center justify-center gap-1.5 rounded-xl border px-2 active:opacity-80',
         grow && 'flex-1',
+        disabled && 'opacity-60',
       )}
       style={{ backgroundColor: look.ground, borderColor: look.border }}
     >
-      <Icon size={16} color={look.content} />
+      <Icon size={16} color={look.content} fill={isFilled ? look.content : 'transparent'} />
       <Text weight="medium" numberOfLines={1} color={look.content} className="shrink text-[14px]">
         {label}
       </Text>

@@ -15,7 +15,12 @@ export function SimilarScenarios({ scenarioId }: { scenarioId: string }) {
   const scenarios = useSimilarScenarios(scenarioId).data?.data ?? [];
   return (
     <Section title={t('web.scenario_similar_modules')} isEmpty={scenarios.length === 0}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerClassName="gap-3 pr-6">
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        className="-mx-6"
+        contentContainerClassName="gap-3 px-6"
+      >
         {scenarios.map((scenario) => (
           <ScenarioCard key={scenario._id} scenario={scenario} variant="compact" />
         ))}
@@ -60,7 +65,7 @@ function Section({ title, isEmpty, children }: { title: string; isEmpty: boolean
   );
 }
 
-export function SectionTitle({ title }: { title: string }) {
+function SectionTitle({ title }: { title: string }) {
   const { colors } = useTheme();
   return (
     <Text role="heading" weight="bold" color={colors.ink900} className="mb-3 text-[18px]">

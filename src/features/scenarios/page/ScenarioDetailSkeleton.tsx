@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { XFollowCard } from '@/features/home/XFollowCard';
 import { useTheme } from '@/theme/ThemeContext';
+import { FloatingBar } from '@/ui/FloatingBar';
 import { Skeleton } from '@/ui/Skeleton';
-import { DockPill } from './BottomDock';
 import { OverlayRow } from './frame/OverlayRow';
 import { COVER_HEIGHT, PageCover } from './frame/PageCover';
 import { PageStatusBar } from './frame/PageStatusBar';
@@ -18,16 +19,17 @@ export function ScenarioDetailSkeleton({ onBack }: { onBack: () => void }) {
       <PageCover>
         <Skeleton width="100%" height={COVER_HEIGHT} borderRadius={0} />
       </PageCover>
-      <View className="-mt-10 px-6">
+      <View className="-mt-10 gap-[18px] px-6">
         <Head />
+        <XFollowCard className="mx-0" />
         <Score />
         <Lines />
       </View>
       <View style={{ pointerEvents: 'none' }} className="absolute inset-0">
-        <DockPill>
+        <FloatingBar className="gap-2 p-1.5">
           <View className="h-11 w-14" />
           <Skeleton height={44} borderRadius={22} className="flex-1" />
-        </DockPill>
+        </FloatingBar>
       </View>
       <TopGradient />
       <OverlayRow onBack={onBack}>
@@ -45,7 +47,7 @@ function Head() {
       <View className="mt-1 flex-row items-center gap-2">
         <Still width={24} height={24} borderRadius={12} />
         <Still width={140} height={14} />
-        <Still width={64} height={28} borderRadius={14} className="ml-auto" />
+        <Still width={64} height={30} borderRadius={15} className="ml-auto" />
       </View>
     </View>
   );
@@ -54,14 +56,17 @@ function Head() {
 function Score() {
   const { colors } = useTheme();
   return (
-    <View className="mt-5 flex-row items-center gap-4 rounded-2xl border p-4" style={{ borderColor: colors.line }}>
-      <Skeleton width={72} height={48} />
-      <View className="flex-1 gap-2">
-        <Skeleton width="100%" height={6} />
-        {[1, 2, 3, 4].map((level) => (
-          <Still key={level} width="100%" height={6} />
-        ))}
+    <View className="gap-3 rounded-2xl border p-4" style={{ borderColor: colors.line }}>
+      <View className="h-[72px] flex-row items-center gap-4">
+        <Skeleton width={86} height={56} />
+        <View className="h-full flex-1 justify-around">
+          <Skeleton width="100%" height={6} />
+          {[1, 2, 3, 4].map((level) => (
+            <Still key={level} width="100%" height={6} />
+          ))}
+        </View>
       </View>
+      <Still width="65%" height={16} />
     </View>
   );
 }
@@ -69,7 +74,7 @@ function Score() {
 function Lines() {
   const { colors } = useTheme();
   return (
-    <View className="mt-6 gap-3">
+    <View className="gap-3">
       <Skeleton width="100%" height={14} />
       <Still width="96%" height={14} />
       <Still width="98%" height={14} />

@@ -1,7 +1,7 @@
-import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import type { ModDetail, ModFile } from '@/contract/mod';
+import { useGoBack } from '@/frame/useGoBack';
 import { openWithSystem } from '@/platform/openWithSystem';
 import { useTheme } from '@/theme/ThemeContext';
 import { EmptyState } from '@/ui/EmptyState';
@@ -13,11 +13,11 @@ import { LicenseNotice } from './license/LicenseNotice';
 import { useCountDownload, useScenario } from './queries';
 
 export function ScenarioDownloadScreen({ id }: { id: string }) {
-  const router = useRouter();
+  const goBack = useGoBack();
   const { t } = useTranslation('scenario');
   return (
     <View className="flex-1 bg-background pt-safe">
-      <ScreenHeader title={t('web.scenario_files')} onBackPress={() => router.back()} backLabel={t('translation:common.back')} />
+      <ScreenHeader title={t('web.scenario_files')} onBackPress={goBack} backLabel={t('translation:common.back')} />
       <Files id={id} />
     </View>
   );

@@ -53,7 +53,7 @@ function HandoutRow({ handout, count }: { handout: ModHandout; count?: number })
   const { t } = useTranslation('scenario');
   return (
     <View className="gap-1 rounded-[10px] border bg-background p-3" style={{ borderColor: colors.line }}>
-      <View className="flex-row items-center gap-2">
+      <View className="flex-row flex-wrap items-center gap-x-2 gap-y-1">
         <Text weight="bold" className="max-w-[45%] shrink-0 text-[14px]">
           {handout.key.toUpperCase()}
         </Text>

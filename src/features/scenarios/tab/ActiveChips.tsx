@@ -20,7 +20,8 @@ export function ActiveChips({ chips, onClearAll }: ActiveChipsProps) {
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      className="grow-0"
+      // In the browser a scroll view's own growth is stronger than any class.
+      style={{ flexGrow: 0 }}
       contentContainerClassName="items-center gap-2 px-4 pt-2 pb-1"
     >
       {chips.map(({ key, label, onRemove }) => (

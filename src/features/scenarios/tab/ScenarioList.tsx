@@ -53,11 +53,11 @@ export function ScenarioList({ initialKeyword }: { initialKeyword: string }) {
           <ResultCount count={scenarios.data?.pages[0]?.totalCount} />
           <SortControls onOpen={() => setOverlay('sort')} />
         </View>
+        <ActiveChips
+          chips={chips}
+          onClearAll={() => useFilterStore.setState({ filters: createDefaultScenarioFilters() })}
+        />
       </View>
-      <ActiveChips
-        chips={chips}
-        onClearAll={() => useFilterStore.setState({ filters: createDefaultScenarioFilters() })}
-      />
       <PagedList
         key={JSON.stringify([query, sortBy, sortOrder])}
         ref={list}

@@ -4,6 +4,7 @@ import { ActivityIndicator, Pressable, View } from 'react-native';
 import type { ModListItem } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
 import { ContentSheet } from '@/ui/ContentSheet';
+import { LoadError } from '@/ui/LoadError';
 import { SearchBar } from '@/ui/SearchBar';
 import { Text } from '@/ui/Text';
 import { ScenarioRowCard } from '../../ScenarioRowCard';
@@ -67,10 +68,11 @@ interface ResultsProps {
 function Results({ keyword, excludeId, onPick }: ResultsProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
-  const { data, isLoading } = useScenarioMatches(keyword);
-  const scenarios = data?.data.filter(({ _id }) => _id !== excludeId) ?? [];
+  const { data, error, isLoading, refetch } = useScenarioMatches(keyword);
   if (isLoading) return <ActivityIndicator color={colors.primary} className="mt-6" />;
-  if (!keyword || scenarios.length === 0) {
+  if (error && !data) return <LoadError inline error={error} onRetry={refetch} />;
+  const scenarios = data?.data.filter(({ _id }) => _id !== excludeId) ?? [];
+  if (scenarios.length === 0) {
     return (
       <Text size="sm" color={colors.ink400}>
         {t(keyword ? 'web.no_results' : 'web.scenario_search_hint')}

@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import type { ModDetail } from '@/contract/mod';
 import { showAddToCollection } from '@/features/collections/showAddToCollection';
 import { useAuthStore } from '@/frame/authStore';
-import { appHref, scenarioShareUrl } from '@/frame/links';
-import { useLanguageStore } from '@/i18n/languageStore';
+import { appHref } from '@/frame/links';
+import { useMemberAction } from '@/frame/useMemberAction';
 import type { ConfirmSheet } from '@/ui/ConfirmSheet';
 import type { SheetOption } from '@/ui/OptionSheet';
-import { shareLink } from '@/ui/shareLink';
 import { showReportSheet } from '@/ui/showReportSheet';
+import { useShareScenario } from '../useShareScenario';
 import { scenarioRights } from './scenarioRights';
 import type { useScenarioWrites } from './useScenarioWrites';
 
@@ -29,24 +29,19 @@ export function useScenarioMenu({ scenario, writes, ask, pickTarget }: ScenarioM
   const router = useRouter();
   const { t } = useTranslation('scenario');
   const viewer = useAuthStore((state) => state.user);
-  const language = useLanguageStore((state) => state.language);
-  const { _id, title, canEdit, merge, rateCount } = scenario;
+  const share = useShareScenario(scenario);
+  const asMember = useMemberAction();
+  const { _id, canEdit, merge, rateCount } = scenario;
   const rights = scenarioRights(scenario, viewer);
   const isMerged = !!merge?.isMerged;
-  const forMembers = (action: () => void) => () => (viewer ? action() : router.push('/(auth)/sign-in'));
 
   return [
-    {
-      key: 'share',
-      label: t('web.share'),
-      disabled: isMerged,
-      onPress: () => void shareLink(title, scenarioShareUrl(language, _id)).catch(() => undefined),
-    },
+    { key: 'share', label: t('web.share'), disabled: isMerged, onPress: share },
     {
       key: 'collect',
       label: t('web.collect'),
       disabled: isMerged,
-      onPress: forMembers(() => showAddToCollection('Mod', _id)),
+      onPress: asMember(() => showAddToCollection('Mod', _id)),
     },
     ...row(canEdit, {
       key: 'edit',
@@ -71,7 +66,7 @@ export function useScenarioMenu({ scenario, writes, ask, pickTarget }: ScenarioM
       key: 'apply',
       label: t('web.scenario_apply_edit'),
       disabled: isMerged || writes.isApplying,
-      onPress: forMembers(writes.apply),
+      onPress: asMember(writes.apply),
     }),
     ...row(rights.canMerge, { key: 'merge', label: t('web.scenario_merge'), onPress: pickTarget }),
     ...row(rights.canLeave, {
@@ -89,7 +84,7 @@ export function useScenarioMenu({ scenario, writes, ask, pickTarget }: ScenarioM
       label: t('web.scenario_block'),
       destructive: true,
       disabled: isMerged,
-      onPress: forMembers(() =>
+      onPress: asMember(() =>
         ask({
           title: t('web.scenario_block_confirm_title'),
           message: t('web.scenario_block_confirm_message'),
@@ -103,7 +98,7 @@ export function useScenarioMenu({ scenario, writes, ask, pickTarget }: ScenarioM
       label: t('web.scenario_report'),
       destructive: true,
       disabled: isMerged,
-      onPress: forMembers(() => showReportSheet('Mod', _id)),
+      onPress: asMember(() => showReportSheet('Mod', _id)),
     },
     ...row(rights.canInvalidate, {
       key: 'invalid',

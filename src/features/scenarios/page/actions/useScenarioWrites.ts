@@ -12,7 +12,11 @@ export function useScenarioWrites(id: string) {
   const goBack = useGoBack();
   const { t } = useTranslation('scenario');
   const { v2 } = apiHooks.useUtils();
-  const refresh = () => void v2.module.detail.invalidate({ id });
+  const refresh = () => {
+    void v2.module.detail.invalidate({ id });
+    void v2.log.target.invalidate({ targetName: 'Mod', targetId: id });
+    void v2.contribution.modMaintainers.invalidate({ modId: id });
+  };
   const refreshLists = () => void v2.module.list.invalidate();
   const then = (doneKey: string, follow?: () => void) => ({
     onSuccess() {

@@ -1,15 +1,13 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ModDetail } from '@/contract/mod';
-import { scenarioShareUrl } from '@/frame/links';
 import { useGoBack } from '@/frame/useGoBack';
-import { useLanguageStore } from '@/i18n/languageStore';
+import { MascotScene } from '@/mascot/MascotScene';
 import { useTheme } from '@/theme/ThemeContext';
-import { shareLink } from '@/ui/shareLink';
 import { CoverImage } from '../../cards/CoverImage';
+import { useShareScenario } from '../useShareScenario';
 import { HeaderButtons, ON_COVER } from './HeaderButtons';
 import { OverlayRow } from './OverlayRow';
 import { COVER_HEIGHT, PageCover } from './PageCover';
@@ -29,14 +27,9 @@ interface ScenarioFrameProps {
 export function ScenarioFrame({ scenario, onMore, children }: ScenarioFrameProps) {
   const goBack = useGoBack();
   const { colors } = useTheme();
-  const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const language = useLanguageStore((state) => state.language);
   const header = useScenarioHeader();
-  const buttons = {
-    onMore,
-    onShare: () => void shareLink(scenario.title, scenarioShareUrl(language, scenario._id)).catch(() => undefined),
-  };
+  const buttons = { onMore, onShare: useShareScenario(scenario) };
   return (
     <>
       <PageStatusBar isOverCover={!header.headerSolid} />
@@ -48,11 +41,7 @@ export function ScenarioFrame({ scenario, onMore, children }: ScenarioFrameProps
       >
         <PageCover>
           <Animated.View style={[StyleSheet.absoluteFill, header.coverAnimatedStyle]}>
-            {scenario.coverUrl ? (
-              <CoverImage url={scenario.coverUrl} width={width} height={COVER_HEIGHT} fadeIn={300} />
-            ) : (
-              <LinearGradient colors={[colors.btnGradientTo, colors.btnGradientFrom]} style={{ flex: 1 }} />
-            )}
+            <Cover url={scenario.coverUrl} />
           </Animated.View>
         </PageCover>
         {children}
@@ -66,4 +55,13 @@ export function ScenarioFrame({ scenario, onMore, children }: ScenarioFrameProps
       </SolidHeader>
     </>
   );
+}
+
+/** How far the drawn scene is moved up, so that its boat looks out of the mist at the foot of the cover. */
+const RISE = 90;
+
+function Cover({ url }: { url: string | null }) {
+  const { width } = useWindowDimensions();
+  if (url) return <CoverImage url={url} width={width} height={COVER_HEIGHT} fadeIn={300} />;
+  return <MascotScene name="cover" style={{ height: COVER_HEIGHT + RISE, marginTop: -RISE }} />;
 }

@@ -1,32 +1,34 @@
-import { useRouter } from 'expo-router';
+import { useMutation } from '@tanstack/react-query';
 import type { Author } from '@/contract/mod';
 import { apiHooks } from '@/frame/apiHooks';
 import { useAuthStore } from '@/frame/authStore';
+import { useMemberAction } from '@/frame/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
 
 /** Whether the viewer follows the author, and the way to change it. Only members can be followed, not oneself. */
 export function useAuthorFollow(author: Author) {
-  const router = useRouter();
   const utils = apiHooks.useUtils();
+  const asMember = useMemberAction();
   const userId = useAuthStore((state) => state.user?._id);
   const authorId = author.isForeign ? undefined : author._id;
   const canFollow = !!authorId && authorId !== userId;
   const input = { targetUserId: authorId ?? '' };
 
   const { data } = apiHooks.v2.follow.isFollowing.useQuery(input, { enabled: canFollow && !!userId });
-  // A refusal needs no words: the label stays as it was.
-  const refresh = { onSuccess: () => utils.v2.follow.isFollowing.invalidate(input) };
-  const follow = apiHooks.v2.follow.follow.useMutation(refresh);
-  const unfollow = apiHooks.v2.follow.unfollow.useMutation(refresh);
   const isFollowing = !!userId && !!data?.following;
-  const isPending = follow.isPending || unfollow.isPending;
-
-  function toggle() {
-    if (!userId) return router.push('/(auth)/sign-in');
-    if (isPending) return;
+  // A refusal needs no words: the label stays as it was.
+  const { mutate, isPending } = useMutation({
+    mutationFn: () => utils.client.v2.follow[isFollowing ? 'unfollow' : 'follow'].mutate(input),
+    onSuccess() {
+      // The author's card says it too.
+      void utils.v2.user.publicProfile.invalidate({ userId: authorId });
+      return utils.v2.follow.isFollowing.invalidate(input);
+    },
+  });
+  const toggle = asMember(() => {
     hapticLight();
-    (isFollowing ? unfollow : follow).mutate(input);
-  }
+    mutate();
+  });
 
   return { authorId, canFollow, isFollowing, isPending, toggle };
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { ccDeedUrl, isCcLicense } from '@/contract/license';
+import { ccDeedUrl, isCcLicense } from '@/contract/licenseRules';
 import type { ModDetail } from '@/contract/mod';
 import { WEB_ORIGIN } from '@/platform/config';
 import { useTheme } from '@/theme/ThemeContext';

@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
-import { ccChoiceOf, ccLicenseLabel, isCcLicense, type ModLicense } from '@/contract/license';
+import type { ModLicense } from '@/contract/license';
+import { ccChoiceOf, ccLicenseLabel, isCcLicense } from '@/contract/licenseRules';
 import type { ModDetail } from '@/contract/mod';
 
 type Translate = TFunction<'scenario'>;

@@ -8,8 +8,8 @@ import { Segmented } from '@/ui/Segmented';
 import { Text } from '@/ui/Text';
 import { parseLocalDate, today } from '@/ui/localDate';
 import { useLocale } from '@/ui/useLocale';
+import { usePlayDateFormat } from '../display/usePlayDateFormat';
 import type { PlayDate } from './playDate';
-import { usePlayDateFormat } from './usePlayDateFormat';
 
 interface WhenFieldProps {
   value: PlayDate;
@@ -73,7 +73,7 @@ export function WhenField({ value, onChange, hours, onHoursChange, allowFuture =
             keyboardType="decimal-pad"
             placeholder="—"
             placeholderTextColor={colors.ink400}
-            className="w-16 py-1 text-right text-base leading-5 text-foreground outline-none"
+            className="h-9 w-24 py-1 text-right text-base leading-5 text-foreground outline-none"
           />
           <Text size="sm" color={colors.ink500}>
             {t('play.hours_unit')}

@@ -1,5 +1,4 @@
 import Camera from 'lucide-react-native/icons/camera';
-import X from 'lucide-react-native/icons/x';
 import { useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, View } from 'react-native';
@@ -9,7 +8,8 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/Input';
 import { Text } from '@/ui/Text';
 import { showError } from '@/ui/showError';
-import { CharacterPortrait } from './CharacterPortrait';
+import { CharacterPortrait } from '../display/CharacterPortrait';
+import { ClearButton } from './ClearButton';
 
 interface PortraitFieldProps {
   /** An address; empty for none. */
@@ -35,13 +35,7 @@ export function PortraitField({ value, onChange, role = 'pl' }: PortraitFieldPro
           autoCapitalize="none"
           autoCorrect={false}
           placeholder={t('play.character_image')}
-          rightIcon={
-            value ? (
-              <Pressable role="button" aria-label={t('play.remove')} hitSlop={10} onPress={() => onChange('')}>
-                <X size={16} color={colors.ink400} />
-              </Pressable>
-            ) : undefined
-          }
+          rightIcon={value && <ClearButton label={t('play.remove')} onPress={() => onChange('')} />}
         />
       </View>
     </View>

@@ -10,11 +10,13 @@ import { Button } from '@/ui/Button';
 import { Field } from '@/ui/Field';
 import { Segmented } from '@/ui/Segmented';
 import { Text } from '@/ui/Text';
-import { CharacterField } from './CharacterField';
-import { HandoutPicker } from './HandoutPicker';
-import { roleOptions } from './playVocabulary';
-import { useCreatePlay, useMyCharacters } from './queries';
-import { CoPlayerField } from './quickLog/CoPlayerField';
+import { roleOptions } from '../display/playVocabulary';
+import { CharacterField } from '../fields/CharacterField';
+import { HandoutPicker } from '../fields/HandoutPicker';
+import { WhenField } from '../fields/WhenField';
+import { FormBody } from '../frame/FormBody';
+import { useCreatePlay, useMyCharacters } from '../queries';
+import { CoPlayerField } from './CoPlayerField';
 import {
   createPlayInputOf,
   initialValues,
@@ -22,10 +24,9 @@ import {
   scenarioKey,
   withScenario,
   type QuickLogValues,
-} from './quickLog/quickLogValues';
-import { ScenarioPicker } from './quickLog/ScenarioPicker';
-import { ScenarioSummary } from './quickLog/ScenarioSummary';
-import { WhenField } from './WhenField';
+} from './quickLogValues';
+import { ScenarioPicker } from './ScenarioPicker';
+import { ScenarioSummary } from './ScenarioSummary';
 
 interface QuickLogFormProps {
   /** The one scenario that this log is about. */
@@ -49,7 +50,15 @@ export function QuickLogForm({ given, onDone }: QuickLogFormProps) {
   const { scenario, role } = values;
   const isPlayer = role === 'pl';
   return (
-    <>
+    <FormBody
+      footer={
+        <SaveButton
+          isLoading={isPending}
+          disabled={!isComplete(values)}
+          onPress={() => (isSignedIn ? create(createPlayInputOf(values)) : router.push('/(auth)/sign-in'))}
+        />
+      }
+    >
       {given ? (
         <ScenarioSummary scenario={given} />
       ) : (
@@ -98,12 +107,7 @@ export function QuickLogForm({ given, onDone }: QuickLogFormProps) {
         </Field>
       )}
       <AccessRow value={values.accessLevel} onChange={(accessLevel) => change({ accessLevel })} />
-      <SaveButton
-        isLoading={isPending}
-        disabled={!isComplete(values)}
-        onPress={() => (isSignedIn ? create(createPlayInputOf(values)) : router.push('/(auth)/sign-in'))}
-      />
-    </>
+    </FormBody>
   );
 }
 

@@ -1,8 +1,11 @@
 import { useTranslation } from 'react-i18next';
 
-/** Hours as typed into whole minutes; null for none. What is no number stays none, and the service refuses it. */
+/**
+ * Hours as typed into whole minutes; null for none. The phone's own number keys may write "1,5". What is no number
+ * stays none, and the service refuses it.
+ */
 export function hoursToMinutes(text: string): number | null {
-  return text === '' ? null : Math.round(Number(text) * 60);
+  return text === '' ? null : Math.round(Number(text.replace(',', '.')) * 60);
 }
 
 /** Writes minutes as "2h 30m" in the app's language. */

@@ -1,6 +1,6 @@
+import { hoursToMinutes } from '../display/playDuration';
+import { resultTone } from '../display/ResultBadge';
 import { playDateOf, toPlayedAt } from './playDate';
-import { hoursToMinutes } from './playDuration';
-import { resultTone } from './ResultBadge';
 
 test.each([
   [{ date: '2025-03-31', precision: 'month' as const }, '2025-03-15T12:00:00.000Z'],

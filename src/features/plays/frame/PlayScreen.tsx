@@ -1,43 +1,45 @@
-import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
+import { useGoBack } from '@/frame/useGoBack';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { Skeleton } from '@/ui/Skeleton';
 import { Text } from '@/ui/Text';
-import { useKeepFocusedInputVisible } from '@/ui/useKeepFocusedInputVisible';
 
 export type PlayScreenState =
   | { kind: 'loading' }
   | { kind: 'missing'; message: string }
-  | { kind: 'ready'; content: ReactNode };
+  | { kind: 'ready'; content: ReactNode }
+  /** Content within a `FormBody`. */
+  | { kind: 'form'; content: ReactNode };
 
 /** The frame of every page about plays. */
 export function PlayScreen({ title, state }: { title: string; state: PlayScreenState }) {
-  const router = useRouter();
+  const goBack = useGoBack();
   const { t } = useTranslation();
-  const keepInputVisible = useKeepFocusedInputVisible();
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
   return (
     <View className="flex-1 bg-background pt-safe">
       <ScreenHeader title={title} onBackPress={goBack} backLabel={t('common.back')} />
-      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+      {state.kind === 'form' ? (
+        <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+          {state.content}
+        </KeyboardAvoidingView>
+      ) : (
         <ScrollView
-          {...keepInputVisible}
           keyboardShouldPersistTaps="handled"
           className="flex-1"
           contentContainerClassName="gap-5 px-4 pt-4 pb-safe-offset-6"
         >
           <Body state={state} />
         </ScrollView>
-      </KeyboardAvoidingView>
+      )}
     </View>
   );
 }
 
-function Body({ state }: { state: PlayScreenState }) {
+function Body({ state }: { state: Exclude<PlayScreenState, { kind: 'form' }> }) {
   const { colors } = useTheme();
   if (state.kind === 'ready') return state.content;
   if (state.kind === 'missing') {

@@ -1,0 +1,51 @@
+import Book from 'lucide-react-native/icons/book';
+import { useTranslation } from 'react-i18next';
+import { TextInput, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { ClearButton } from '../fields/ClearButton';
+import type { ScenarioChoice } from './quickLogValues';
+
+interface NamedScenarioProps {
+  value: Extract<ScenarioChoice, { kind: 'name' }>;
+  onChange: (value: ScenarioChoice) => void;
+  onClear: () => void;
+}
+
+/** A scenario that the catalogue doesn't have. */
+export function NamedScenario({ value, onChange, onClear }: NamedScenarioProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const inputLook = {
+    placeholderTextColor: colors.mutedForeground,
+    className: 'h-11 min-w-0 flex-1 py-2 text-base leading-5 text-foreground outline-none',
+  };
+  return (
+    <View className="rounded-xl border bg-background px-3 py-0.5" style={{ borderColor: colors.line }}>
+      <View className="flex-row items-center gap-2.5">
+        <Book size={18} color={colors.ink500} />
+        <TextInput
+          {...inputLook}
+          aria-label={t('play.scenario_name')}
+          value={value.name}
+          onChangeText={(name) => onChange({ ...value, name })}
+          maxLength={200}
+          placeholder={t('play.scenario_name')}
+        />
+        <ClearButton label={t('play.change_scenario')} onPress={onClear} />
+      </View>
+      <View className="flex-row border-t" style={{ borderColor: colors.line }}>
+        <TextInput
+          {...inputLook}
+          value={value.system}
+          onChangeText={(system) => onChange({ ...value, system })}
+          maxLength={100}
+          placeholder={t('play.system_name_placeholder')}
+        />
+      </View>
+      <Text size="xs" color={colors.ink400} className="pb-2">
+        {t('play.off_site_hint')}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,35 @@
+import { useRouter } from 'expo-router';
+import { Pressable } from 'react-native';
+import { appHref } from '@/frame/links';
+import { Avatar, AvatarFallback, AvatarImage } from './Avatar';
+import { Text } from './Text';
+import { firstCharacter } from './textHelpers';
+
+interface PersonLinkProps {
+  /** Absent for people without an account. */
+  id: string | undefined;
+  name: string;
+  avatarUrl: string;
+}
+
+/** Whose work a card shows. A press leads to that person, or nowhere, but never to what the card itself opens. */
+export function PersonLink({ id, name, avatarUrl }: PersonLinkProps) {
+  const router = useRouter();
+  return (
+    <Pressable
+      hitSlop={6}
+      onPress={() => id && router.push(appHref(`/user/${id}`))}
+      className="shrink flex-row items-center gap-2"
+    >
+      <Avatar size="xs" alt={name}>
+        <AvatarImage source={{ uri: avatarUrl }} />
+        <AvatarFallback>
+          <Text className="text-[11px] text-muted-foreground">{firstCharacter(name).toUpperCase() || 'U'}</Text>
+        </AvatarFallback>
+      </Avatar>
+      <Text variant="caption" numberOfLines={1} className="shrink">
+        {name}
+      </Text>
+    </Pressable>
+  );
+}
