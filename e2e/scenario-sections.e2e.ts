@@ -62,6 +62,15 @@ flow('a play of a scenario that the catalogue lacks, with a friend by name', asy
   await app.open('/play/new?modId=gone');
   const save = app.button('Save');
   await app.write('Search scenarios, or just type a name', 'The Lighthouse');
+  // What a slow connection still brings comes too late for whoever has decided otherwise.
+  await app.rule({ procedure: 'v2.module.detail', delayMs: 800 });
+  const answer = app.page.waitForResponse(/module\.detail/);
+  await app.press(/^The Lighthouse$/);
+  await app.press('Not here? Log it as “The Lighthouse”');
+  await answer;
+  await app.page.waitForTimeout(200);
+  await app.field('Scenario name').waitFor();
+  await app.press('Change scenario');
   await app.press(/^The Lighthouse$/);
   await app.press('DOCTOR The Doctor');
   await app.press('Change scenario');

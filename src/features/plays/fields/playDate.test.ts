@@ -15,7 +15,7 @@ test('a day reads back as it was picked', () => {
 });
 
 test('hours may have fractions', () => {
-  expect(['', '2', '0.75', ' 1.234 '].map(hoursToMinutes)).toEqual([null, 120, 45, 74]);
+  expect(['', '2', '0.75', ' 1.234 ', '1,5'].map(hoursToMinutes)).toEqual([null, 120, 45, 74, 90]);
 });
 
 test('a typed result has a colour in any language, the good end first', () => {

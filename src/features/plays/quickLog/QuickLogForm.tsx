@@ -40,6 +40,8 @@ export function QuickLogForm({ given, onDone }: QuickLogFormProps) {
   const { t } = useTranslation('people');
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   const characters = useMyCharacters();
+  // A link's scenario that arrives late, after a failure, must not slip into a form that began without it.
+  const [fixedScenario] = useState(given);
   const [values, setValues] = useState(() => initialValues(given));
   const change = (part: Partial<QuickLogValues>) => setValues((current) => ({ ...current, ...part }));
   const { create, isPending } = useCreatePlay((id) => {
@@ -59,8 +61,8 @@ export function QuickLogForm({ given, onDone }: QuickLogFormProps) {
         />
       }
     >
-      {given ? (
-        <ScenarioSummary scenario={given} />
+      {fixedScenario ? (
+        <ScenarioSummary scenario={fixedScenario} />
       ) : (
         <Field label={t('play.scenario')} required>
           <ScenarioPicker

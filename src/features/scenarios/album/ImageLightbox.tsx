@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
-import { StatusBar } from 'expo-status-bar';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Pressable, useWindowDimensions, View } from 'react-native';
 import { Overlay } from '@/ui/Overlay';
 import { Text } from '@/ui/Text';
+import { PageStatusBar } from '../page/frame/PageStatusBar';
 
 interface ImageLightboxProps {
   urls: string[];
@@ -32,7 +32,7 @@ function Pages({ urls, first, onClose }: { urls: string[]; first: number; onClos
   const [page, setPage] = useState(first);
   return (
     <>
-      <StatusBar style="light" />
+      <PageStatusBar isOverCover />
       <FlatList
         horizontal
         pagingEnabled
