@@ -53,7 +53,7 @@ flow('everything on home leads where it says', async (app) => {
     ['Rainy evenings', /^\/collection\/[0-9a-f]{24}$/],
     [/^The Lighthouse.*\(\d+\)/, /^\/scenario\/[0-9a-f]{24}$/],
     [/updates in the last 30 days/, '/community'],
-    [/^How do you end a session/, /^\/topic\/[0-9a-f]{24}$/],
+    [/\d+ replies$/, /^\/topic\/[0-9a-f]{24}$/],
   ];
   for (const [button, path] of ways) {
     await app.press(button);
@@ -75,7 +75,7 @@ flow('everything on home leads where it says', async (app) => {
 
 flow('a review leads to its writer, to its scenario and to itself', async (app) => {
   await app.open('/');
-  const heads = app.page.getByText(/ reviewed · /);
+  const heads = app.page.getByText(/^reviewed · /).locator('xpath=..');
   const excerpt = heads.locator('xpath=following-sibling::button[2]').first();
   const head = excerpt.locator('xpath=preceding-sibling::*[2]');
   for (const [part, path] of [
@@ -157,7 +157,7 @@ flow('a pull reads home again; without reviews nobody asks for any', async (app)
   assert.deepEqual(await app.requests(), [], 'home loads though nobody sees it');
   await app.open('/');
   await app.see('started a topic');
-  await app.seeNot(/ reviewed · /);
+  await app.seeNot(/^reviewed · /);
   const before = (await app.requests()).length;
 
   await pull(app);

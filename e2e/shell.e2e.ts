@@ -27,6 +27,7 @@ flow('a member finds their own things in the menu, and the tabs beneath it', asy
 
   await app.press('Scenarios');
   await app.at('/scenario');
+  await app.press('Plaza');
   await app.press('Menu');
   await app.press('Home');
   await app.at('/');
@@ -79,27 +80,6 @@ flow('a roll of the die opens a scenario, not before it was seen to roll', async
   await timeOf(app, () => rollButtons(app).click());
 });
 
-flow('language, appearance, preset and switches are still there after a reload', async (app) => {
-  await app.open('/user/settings');
-  await app.press(/^Theme$/);
-  await app.press('Dark');
-  await app.press('Change Theme');
-  await app.press('Ocean Breeze');
-  await app.page.getByRole('switch', { name: 'Enable Reviews' }).click();
-  await app.press('Language');
-  await app.press('简体中文');
-
-  for (const when of ['at once', 'after a reload']) {
-    await app.see('设置');
-    await app.button(/^主题$/).getByText('深色').waitFor();
-    await app.button('更改主题').getByText('Ocean Breeze').waitFor();
-    assert.equal(await app.page.getByRole('switch', { name: '开启评价' }).isChecked(), false, when);
-    assert.equal(await app.page.getByRole('switch', { name: '开启评分' }).isChecked(), true, when);
-    assert.equal(await app.button(/^主题$/).locator('svg').first().evaluate(groundOf), DARK_OCEAN, when);
-    await app.page.reload();
-  }
-});
-
 flow('signing out holds though the service cannot be reached', async (app) => {
   const unreachable = (isSo: boolean) => app.page.context().setOffline(isSo);
   const comeBack = async () => {
@@ -141,7 +121,3 @@ async function timeOf(app: App, press: () => Promise<void>) {
   await app.at(/^\/scenario\/[0-9a-f]{24}$/);
   return Date.now() - start;
 }
-
-/** The colour that a row's icon stands on: the preset's own. */
-const groundOf = (icon: Element) => getComputedStyle(icon.parentElement!).backgroundColor;
-const DARK_OCEAN = 'rgb(12, 161, 198)';

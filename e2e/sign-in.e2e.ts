@@ -30,8 +30,19 @@ flow('a password signs in after a wrong one, and closes every screen on the way'
   await seeMember(app, 'Mira');
 });
 
+flow('whoever does not wait for a slow sign-in is signed in where they went', async (app) => {
+  await openSignIn(app, '/plaza');
+  await app.rule({ procedure: 'auth/sign-in/email', delayMs: 1500 });
+  await signIn(app, 'reader@example.com', PASSWORD);
+  await follow(app, 'Skip login, browse first');
+  await app.at('/plaza');
+  await app.see('Sign in successful');
+  await seeMember(app, 'Mira');
+  await app.at('/plaza');
+});
+
 flow('someone new signs up by mail, picks a nickname and is in', async (app) => {
-  await openSignIn(app, '/scenario');
+  await openSignIn(app, '/plaza');
   await follow(app, 'Sign Up');
   await app.see(/^Enter your email address/);
   await app.rule({ procedure: 'auth/sign-in/magic-link', error: { code: 'FORBIDDEN', message: 'No mail to this address.' } });
@@ -85,20 +96,20 @@ flow('a mailed link signs in once and in time', async (app) => {
 });
 
 flow('a provider signs members in where they were, and asks newcomers for a nickname', async (app) => {
-  await openSignIn(app, '/scenario');
+  await openSignIn(app, '/plaza');
   await app.press('Continue with Discord');
   await app.press('Refuse');
   await app.see("Sign-in didn't complete. Please try again.");
 
-  await openSignIn(app, '/scenario');
+  await openSignIn(app, '/plaza');
   await app.press('Continue with GitHub');
   await app.press('Finish');
-  await app.at('/scenario');
+  await app.at('/plaza');
   await seeMember(app, 'Mira');
 
   await app.press('Sign Out');
   await app.see('Not Signed In');
-  await openSignIn(app, '/scenario');
+  await openSignIn(app, '/plaza');
   await app.press('Continue with Google');
   await app.write('Email', 'tove@example.net');
   await app.press('Finish');

@@ -1,15 +1,14 @@
-import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useGoBack } from '@/frame/useGoBack';
 import { MascotScene } from '@/mascot/MascotScene';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { Text } from '@/ui/Text';
 
 /** Stands in for a screen that isn't built yet. */
 export function PendingScreen() {
-  const router = useRouter();
   const { t } = useTranslation('forum');
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
+  const goBack = useGoBack();
   return (
     <View className="flex-1 bg-background pt-safe">
       <ScreenHeader title="" onBackPress={goBack} backLabel={t('back')} bordered={false} />

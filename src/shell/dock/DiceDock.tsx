@@ -8,6 +8,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { Icon } from '@/frame/destinations';
 import { hapticSelection } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
+import { GlassPanel } from '@/ui/GlassPanel';
 import { Text } from '@/ui/Text';
 import { RollButton } from './RollButton';
 
@@ -30,19 +31,15 @@ type DiceDockProps = Pick<BottomTabBarProps, 'state' | 'emitter' | 'navigateToTa
 
 /** The tabs, floating over their screens, with the die in their midst. Beside it touches reach the screen. */
 export function DiceDock({ insets, ...navigator }: DiceDockProps) {
-  const { colors, isDark } = useTheme();
-  const look = {
-    backgroundColor: colors.glass,
-    borderColor: colors.glassBorder,
-    boxShadow: `0 6px 16px rgba(0, 0, 0, ${isDark ? 0.28 : 0.08})`,
-  };
+  const { isDark } = useTheme();
+  const boxShadow = `0 6px 16px rgba(0, 0, 0, ${isDark ? 0.28 : 0.08})`;
   return (
     <View style={[styles.dock, { bottom: insets.bottom + 8 }]}>
-      <View style={[styles.capsule, look]}>
+      <GlassPanel borderRadius={24} className="h-[58px] px-2" style={[styles.capsule, { boxShadow }]}>
         <TabGroup tabs={LEFT} {...navigator} />
-        <View style={styles.gap} />
+        <View className="w-14" />
         <TabGroup tabs={RIGHT} {...navigator} />
-      </View>
+      </GlassPanel>
       <RollButton style={styles.die} />
     </View>
   );
@@ -91,19 +88,6 @@ function TabButton({ tab, isSelected, onPress }: { tab: Tab; isSelected: boolean
 
 const styles = StyleSheet.create({
   dock: { position: 'absolute', left: 0, right: 0, height: 88, pointerEvents: 'box-none' },
-  capsule: {
-    position: 'absolute',
-    left: 16,
-    right: 16,
-    bottom: 0,
-    height: 58,
-    paddingHorizontal: 8,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderWidth: 1,
-    borderRadius: 24,
-    borderCurve: 'continuous',
-  },
-  gap: { width: 56 },
+  capsule: { position: 'absolute', left: 16, right: 16, bottom: 0 },
   die: { position: 'absolute', bottom: 20, left: '50%', marginLeft: -32 },
 });

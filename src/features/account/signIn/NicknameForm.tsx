@@ -24,7 +24,6 @@ export function NicknameForm({ defaultNickName }: { defaultNickName: string }) {
       // The account may be newer than the store's last look for a session.
       await useAuthStore.getState().initialize();
       await refreshCurrentUser();
-      router.dismissTo('/(drawer)/(tabs)');
     },
     onError: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
   });
@@ -43,7 +42,7 @@ export function NicknameForm({ defaultNickName }: { defaultNickName: string }) {
         variant="gradient"
         isLoading={saving.isPending}
         disabled={saving.isSuccess || nickName.length < 2 || nickName.length > LONGEST}
-        onPress={() => saving.mutate({ nickName })}
+        onPress={() => saving.mutate({ nickName }, { onSuccess: () => router.dismissTo('/(drawer)/(tabs)') })}
       >
         {t('complete_setup')}
       </Button>

@@ -13,7 +13,7 @@ export function RedirectError({ code }: { code: string | undefined }) {
   );
 }
 
-export function authRedirectErrorKey(code: string) {
+function authRedirectErrorKey(code: string) {
   if (code === 'EXPIRED_TOKEN' || code === 'INVALID_TOKEN') return 'magic_link_expired';
   if (code.toUpperCase() === 'ACCOUNT_DELETED') return 'auth_error_account_deleted';
   return 'auth_error_link_failed';

@@ -21,10 +21,12 @@ export function ResetPasswordForm({ token }: { token: string }) {
     confirmPassword:
       passwordProblem(confirmPassword) || (confirmPassword !== newPassword && 'validation.password.mismatch'),
   });
-  const resetting = useMutation({
-    mutationFn: resetPassword,
-    onSuccess: () => router.replace('/(auth)/sign-in'),
-  });
+  const resetting = useMutation({ mutationFn: resetPassword });
+  const reset = () => {
+    // Left out if this screen was closed meanwhile.
+    const onSuccess = () => router.replace('/(auth)/sign-in');
+    if (check()) resetting.mutate({ newPassword, token }, { onSuccess });
+  };
   return (
     <AuthScreen hasBack>
       <FormTitle title={t('auth.resetPassword')} description={t('auth.resetPasswordDescription')} />
@@ -44,11 +46,7 @@ export function ResetPasswordForm({ token }: { token: string }) {
           error={problemOf('confirmPassword')}
         />
         <NoticeBox text={resetting.error && (resetting.error.message || t('auth.resetFailed'))} />
-        <Button
-          variant="gradient"
-          isLoading={resetting.isPending}
-          onPress={() => check() && resetting.mutate({ newPassword, token })}
-        >
+        <Button variant="gradient" isLoading={resetting.isPending} onPress={reset}>
           {t('auth.resetPassword')}
         </Button>
       </View>

@@ -24,10 +24,13 @@ export function SignUpScreen() {
   const leave = useLeaveSignIn();
   const [email, setEmail] = useState(useTextParam('email') ?? '');
   const { problemOf, check } = useFieldProblems({ email: emailProblem(email) });
-  const sending = useMutation({
-    mutationFn: requestMagicLink,
-    onSuccess: () => router.replace({ pathname: '/(auth)/check-email', params: { email } }),
-  });
+  const sending = useMutation({ mutationFn: requestMagicLink });
+  const send = () => {
+    if (!check()) return;
+    // Left out if this screen was closed meanwhile: it would take the place of whatever people look at then.
+    const onSuccess = () => router.replace({ pathname: '/(auth)/check-email', params: { email } });
+    sending.mutate(email, { onSuccess });
+  };
   return (
     <AuthScreen>
       <Logo />
@@ -39,7 +42,7 @@ export function SignUpScreen() {
       <View className="gap-4">
         <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} />
         <NoticeBox text={sending.error && (sending.error.message || t('auth.signUpFailed'))} />
-        <Button variant="gradient" isLoading={sending.isPending} onPress={() => check() && sending.mutate(email)}>
+        <Button variant="gradient" isLoading={sending.isPending} onPress={send}>
           {t('auth.sendMagicLink')}
         </Button>
       </View>

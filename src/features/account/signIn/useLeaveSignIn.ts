@@ -1,11 +1,16 @@
 import { useNavigation, useRouter } from 'expo-router';
 
-/** Closes the whole sign-in group, however many of its screens lie on each other: back to where people came from. */
+/**
+ * Closes the whole sign-in group, however many of its screens lie on each other: back to where people came from.
+ * Whoever left it while the service took its time stays where they are.
+ */
 export function useLeaveSignIn() {
   const router = useRouter();
   const root = useNavigation('/');
   return () => {
-    if (root.getState()?.index) root.goBack();
+    const { routes, index } = root.getState()!;
+    if (routes[index]?.name !== '(auth)') return;
+    if (index > 0) root.goBack();
     else router.replace('/(drawer)/(tabs)');
   };
 }

@@ -21,12 +21,14 @@ export function LatestItem({ entry, isLast = false }: { entry: LatestEntry; isLa
         {!isLast && <View className="mt-1.5 w-px flex-1" style={{ backgroundColor: colors.line }} />}
       </View>
       <View className={isLast ? 'flex-1' : 'flex-1 pb-5'}>
-        <Text size="xs" color={colors.ink400} numberOfLines={1}>
-          <Text size="xs" weight="semibold" color={colors.ink900}>
+        <View className="flex-row items-baseline gap-1">
+          <Text size="xs" weight="semibold" color={colors.ink900} numberOfLines={1} className="shrink">
             {writer.name}
-          </Text>{' '}
-          {t(isReview ? 'home.reviewedAction' : 'home.topicAction')} · {formatRelativeTime(entry.data.createdAt)}
-        </Text>
+          </Text>
+          <Text size="xs" color={colors.ink400} className="shrink-0">
+            {t(isReview ? 'home.reviewedAction' : 'home.topicAction')} · {formatRelativeTime(entry.data.createdAt)}
+          </Text>
+        </View>
         {entry.kind === 'rate' ? <RateLatestBody rate={entry.data} /> : <TopicLatestBody topic={entry.data} />}
       </View>
     </View>

@@ -45,11 +45,11 @@ export function SystemTile({ system, index }: { system: GameSystem; index: numbe
         {name}
       </Text>
       {otherName && (
-        <Text color={colors.ink500} numberOfLines={1} className="mt-0.5 max-w-[60%] text-[11px]">
+        <Text color={colors.ink700} numberOfLines={1} className="mt-0.5 max-w-[60%] text-[11px]">
           {otherName}
         </Text>
       )}
-      <Text color={colors.ink500} numberOfLines={1} className="mt-auto max-w-[58%] text-[11px]">
+      <Text color={colors.ink700} numberOfLines={1} className="mt-auto max-w-[58%] text-[11px]">
         {t('home.modCount', { count: system.modCount })}
       </Text>
       {systemCovers(system)
