@@ -2,9 +2,10 @@ import assert from 'node:assert/strict';
 import { flow, type App } from './app';
 
 const PASSWORD = 'orvanel-demo';
+const SCENARIO = '/scenario/df9e72830000000000000003';
 
 flow('a password signs in after a wrong one, and closes every screen on the way', async (app) => {
-  await openSignIn(app, '/plaza');
+  await openSignIn(app);
   await app.write('Email', 'reader@example');
   await app.write('Password', '12345');
   await app.press(/^Sign In$/);
@@ -14,10 +15,9 @@ flow('a password signs in after a wrong one, and closes every screen on the way'
   await signIn(app, 'reader@example.com', 'orvanel-dome');
   await app.see('Invalid email or password');
   await follow(app, 'Skip login, browse first');
-  await app.at('/plaza');
+  await app.at(SCENARIO);
 
-  await app.press('Menu');
-  await app.press(/Not Signed In/);
+  await app.press('Want to play');
   await app.field('Email').waitFor();
   await app.seeNot('Invalid email or password');
   await follow(app, 'Sign Up');
@@ -26,23 +26,23 @@ flow('a password signs in after a wrong one, and closes every screen on the way'
   await app.field('Password').waitFor();
   await signIn(app, 'reader@example.com', PASSWORD);
   await app.see('Sign in successful');
-  await app.at('/plaza');
+  await app.at(SCENARIO);
   await seeMember(app, 'Mira');
 });
 
 flow('whoever does not wait for a slow sign-in is signed in where they went', async (app) => {
-  await openSignIn(app, '/plaza');
+  await openSignIn(app);
   await app.rule({ procedure: 'auth/sign-in/email', delayMs: 1500 });
   await signIn(app, 'reader@example.com', PASSWORD);
   await follow(app, 'Skip login, browse first');
-  await app.at('/plaza');
+  await app.at(SCENARIO);
   await app.see('Sign in successful');
+  await app.at(SCENARIO);
   await seeMember(app, 'Mira');
-  await app.at('/plaza');
 });
 
 flow('someone new signs up by mail, picks a nickname and is in', async (app) => {
-  await openSignIn(app, '/plaza');
+  await openSignIn(app);
   await follow(app, 'Sign Up');
   await app.see(/^Enter your email address/);
   await app.rule({ procedure: 'auth/sign-in/magic-link', error: { code: 'FORBIDDEN', message: 'No mail to this address.' } });
@@ -74,7 +74,7 @@ flow('someone new signs up by mail, picks a nickname and is in', async (app) => 
 });
 
 flow('a mailed link signs in once and in time', async (app) => {
-  await openSignIn(app, '/plaza');
+  await openSignIn(app);
   await app.press('No password? Sign in with an email link');
   const send = app.button('Send sign-in link');
   await app.write('Email', 'reader@example.');
@@ -96,20 +96,20 @@ flow('a mailed link signs in once and in time', async (app) => {
 });
 
 flow('a provider signs members in where they were, and asks newcomers for a nickname', async (app) => {
-  await openSignIn(app, '/plaza');
+  await openSignIn(app);
   await app.press('Continue with Discord');
   await app.press('Refuse');
   await app.see("Sign-in didn't complete. Please try again.");
 
-  await openSignIn(app, '/plaza');
+  await openSignIn(app);
   await app.press('Continue with GitHub');
   await app.press('Finish');
-  await app.at('/plaza');
+  await app.at(SCENARIO);
   await seeMember(app, 'Mira');
 
   await app.press('Sign Out');
   await app.see('Not Signed In');
-  await openSignIn(app, '/plaza');
+  await openSignIn(app);
   await app.press('Continue with Google');
   await app.write('Email', 'tove@example.net');
   await app.press('Finish');
@@ -122,7 +122,7 @@ flow('a provider signs members in where they were, and asks newcomers for a nick
 
 flow('an account that was deleted stays out, whichever way it comes', async (app) => {
   const deleted = "This account has been deleted and can't sign in or register again";
-  await openSignIn(app, '/plaza');
+  await openSignIn(app);
   await signIn(app, 'deleted@example.com', PASSWORD);
   await app.see(deleted);
 
@@ -141,14 +141,14 @@ flow('an account that was deleted stays out, whichever way it comes', async (app
 });
 
 flow('a forgotten password is replaced by mail', async (app) => {
-  await openSignIn(app, '/plaza');
+  await openSignIn(app);
   await requestReset(app);
   await app.expireMail();
   await openMail(app, 1);
   await app.see('This link is invalid or has expired. Please request a new one.');
   await app.at('/forgot-password?error=INVALID_TOKEN');
 
-  await openSignIn(app, '/plaza');
+  await openSignIn(app);
   await requestReset(app);
   await openMail(app, 2);
   await app.write('New Password', 'a-better-one');
@@ -165,11 +165,10 @@ flow('a forgotten password is replaced by mail', async (app) => {
   await seeMember(app, 'Mira');
 });
 
-/** As a guest does it: from a tab, through the menu. */
-async function openSignIn(app: App, tab: string) {
-  await app.open(tab);
-  await app.press('Menu');
-  await app.press(/Not Signed In/);
+/** As a guest who wants what only members may. */
+async function openSignIn(app: App) {
+  await app.open(SCENARIO);
+  await app.press('Want to play');
   await app.at('/sign-in');
 }
 
@@ -197,8 +196,8 @@ async function openMail(app: App, number: number) {
 }
 
 async function seeMember(app: App, name: string) {
-  // The greeting lies over the button for some seconds.
-  await app.button('Menu').dispatchEvent('click');
+  await app.open('/');
+  await app.press('Menu');
   await app.see(name);
   await app.see('Profile and Account');
 }

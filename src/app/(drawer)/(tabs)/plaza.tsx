@@ -1,1 +1,1 @@
-export { PendingTab as default } from '@/shell/PendingTab';
+export { PendingScreen as default } from '@/shell/PendingScreen';
