@@ -14,7 +14,7 @@ const CODES = [
 export const ruleInput = z.strictObject({
   /** "v2.module.list", "auth/sign-out", or "storage" for uploads. */
   procedure: z.string().min(1),
-  /** How many of the next calls it holds for. A query that fails is asked three times before the app gives up. */
+  /** How many of the next calls it holds for. The app asks a query three times before it gives up. */
   times: z.int().min(1).default(1),
   delayMs: z.int().min(0).default(0),
   error: z.strictObject({ code: z.enum(CODES), message: z.string() }).optional(),

@@ -18,7 +18,11 @@ const INPUTS: Record<string, (db: Db) => unknown[]> = {
   'changelog.list': () => LIST,
   'collection.detail': (db) => byId(db.collections),
   'collection.items': (db) => byId(db.collections),
-  'collection.list': (db) => [{ pageSize: 100 }, { filter: { isRecommend: true } }, { targetName: 'Mod', targetId: first(db.mods) }],
+  'collection.list': (db) => [
+    { pageSize: 100 },
+    { filter: { isRecommend: true } },
+    { targetName: 'Mod', targetId: first(db.mods) },
+  ],
   'collection.mine': () => ONCE,
   'collection.status': (db) => [{ targetName: 'Mod', targetId: first(db.mods) }],
   'comment.dialog': (db) => [...db.comments.keys()].slice(0, 200).map((commentId) => ({ commentId })),
@@ -32,7 +36,8 @@ const INPUTS: Record<string, (db: Db) => unknown[]> = {
   'contribution.calendar': (db) => byUser(db),
   'contribution.digestSetting': () => ONCE,
   'contribution.feed': () => ['all', 'mod', 'rate'].map((filter) => ({ filter, pageSize: 100 })),
-  'contribution.helpWanted': () => ['noDescription', 'noCover', 'noTags', 'noReview'].map((kind) => ({ kind, pageSize: 100 })),
+  'contribution.helpWanted': () =>
+    ['noDescription', 'noCover', 'noTags', 'noReview'].map((kind) => ({ kind, pageSize: 100 })),
   'contribution.logThanks': (db) => [{ logIds: db.editLog.entries.slice(0, 100).map(({ id }) => id) }],
   'contribution.maintainedMods': (db) => byUser(db),
   'contribution.modMaintainers': (db) => byMod(db),
@@ -45,7 +50,8 @@ const INPUTS: Record<string, (db: Db) => unknown[]> = {
   'file.assume': () => ONCE,
   'follow.followers': (db) => byUser(db),
   'follow.followings': (db) => byUser(db),
-  'follow.isFollowing': (db) => [...db.users.keys(), ...db.remoteActors.keys()].map((targetUserId) => ({ targetUserId })),
+  'follow.isFollowing': (db) =>
+    [...db.users.keys(), ...db.remoteActors.keys()].map((targetUserId) => ({ targetUserId })),
   'follow.suggestions': () => [{ limit: 10 }],
   'gameSystem.list': () => ONCE,
   'gameSystem.tags': () => GAME_SYSTEMS.map(({ id }) => ({ id })),
@@ -59,7 +65,10 @@ const INPUTS: Record<string, (db: Db) => unknown[]> = {
   'module.detail': (db) => byId(db.mods),
   'module.edit.detail': (db) => byId(db.mods),
   'module.hot': () => ONCE,
-  'module.list': () => [...MOD_SORT_KEYS.map((key) => ({ pageSize: 100, sort: { [key]: -1 } })), { keyword: 'lighthouse' }],
+  'module.list': () => [
+    ...MOD_SORT_KEYS.map((key) => ({ pageSize: 100, sort: { [key]: -1 } })),
+    { keyword: 'lighthouse' },
+  ],
   'module.random': () => [{}, { filter: { gameSystem: 'coc' } }, { keyword: 'there is no such scenario' }],
   'module.recommend': (db) => byId(db.mods),
   'module.related': (db) => byId(db.mods),
@@ -70,7 +79,9 @@ const INPUTS: Record<string, (db: Db) => unknown[]> = {
   'play.detail': (db) => byId(db.plays),
   'play.handoutCounts': (db) => byMod(db),
   'play.invite': (db) => {
-    const open = [...db.plays.values()].flatMap(({ seats }) => seats).find(({ status }) => status === 'open')!;
+    const open = [...db.plays.values()]
+      .flatMap(({ seats }) => seats)
+      .find(({ status }) => status === 'open')!;
     open.invite = { code: 'an-invitation', expiresAt: new Date(Date.now() + 60_000) };
     return [{ code: open.invite.code }];
   },
@@ -79,7 +90,11 @@ const INPUTS: Record<string, (db: Db) => unknown[]> = {
   'play.pending': () => ONCE,
   'play.recentCoPlayers': () => ONCE,
   'play.stats': (db) => byUser(db),
-  'playMark.list': (db) => byUser(db).flatMap((input) => [{ ...input, kind: 'want' }, { ...input, kind: 'played' }]),
+  'playMark.list': (db) =>
+    byUser(db).flatMap((input) => [
+      { ...input, kind: 'want' },
+      { ...input, kind: 'played' },
+    ]),
   'playMark.mine': (db) => byMod(db),
   'rate.detail': (db) => byId(db.rates),
   'rate.list': () => LIST,
@@ -114,37 +129,50 @@ const INPUTS: Record<string, (db: Db) => unknown[]> = {
   'user.statuses': (db) => byUser(db),
 };
 
-test('every query answers as the contract says, for every record of the sample data', { timeout: 120_000 }, async (t) => {
-  const { db, as } = createCallers(400);
-  const readers = { guest: as(null), reader: as('reader'), admin: as('admin') };
-  for (const [path, procedure] of Object.entries(appRouter._def.procedures as unknown as Record<string, Procedure>)) {
-    if (procedure._def.type !== 'query') continue;
-    const name = path.replace(/^v2\./, '');
-    await t.test(name, async () => {
-      assert.ok(procedure._def.output, 'It says nowhere what it answers.');
-      const inputs = INPUTS[name]?.(db);
-      assert.ok(inputs?.length, 'Say in INPUTS what to ask.');
-      let answers = 0;
-      for (const reader of Object.values(readers)) {
-        const ask = name.split('.').reduce<unknown>((router, step) => (router as Record<string, unknown>)[step], reader) as Ask;
-        for (const input of inputs) answers += await askAll(ask, input);
-      }
-      assert.ok(answers > 0, 'It refused everybody.');
-    });
-  }
-});
+test(
+  'every query answers as the contract says, for every record of the sample data',
+  { timeout: 120_000 },
+  async (t) => {
+    const { db, as } = createCallers(400);
+    const readers = { guest: as(null), reader: as('reader'), admin: as('admin') };
+    for (const [path, procedure] of Object.entries(
+      appRouter._def.procedures as unknown as Record<string, Procedure>,
+    )) {
+      if (procedure._def.type !== 'query') continue;
+      const name = path.replace(/^v2\./, '');
+      await t.test(name, async () => {
+        assert.ok(procedure._def.output, 'It says nowhere what it answers.');
+        const inputs = INPUTS[name]?.(db);
+        assert.ok(inputs?.length, 'Say in INPUTS what to ask.');
+        let answers = 0;
+        for (const reader of Object.values(readers)) {
+          const ask = name
+            .split('.')
+            .reduce<unknown>((router, step) => (router as Record<string, unknown>)[step], reader) as Ask;
+          for (const input of inputs) answers += await askAll(ask, input);
+        }
+        assert.ok(answers > 0, 'It refused everybody.');
+      });
+    }
+  },
+);
 
 type Procedure = { _def: { type: string; output?: unknown } };
 type Ask = (input: unknown) => Promise<{ hasNext?: boolean; nextCursor?: unknown } | null>;
 
-/** Gives the number of answers. Being refused is an answer that some readers get; whatever else goes wrong is a fault. */
+/**
+ * Gives the number of answers. Being refused is an answer that some readers get; whatever else goes wrong is
+ * a fault.
+ */
 async function askAll(ask: Ask, input: unknown): Promise<number> {
   let answers = 0;
   for (let cursor: unknown; ; answers += 1) {
-    const answer = await ask(cursor === undefined ? input : { ...(input as object), cursor }).catch((error: TRPCError) => {
-      if (error.code === 'INTERNAL_SERVER_ERROR' || error.code === 'BAD_REQUEST') throw error;
-      return undefined;
-    });
+    const answer = await ask(cursor === undefined ? input : { ...(input as object), cursor }).catch(
+      (error: TRPCError) => {
+        if (error.code === 'INTERNAL_SERVER_ERROR' || error.code === 'BAD_REQUEST') throw error;
+        return undefined;
+      },
+    );
     if (answer === undefined) return answers;
     const next = answer?.hasNext === false ? null : (answer?.nextCursor ?? null);
     if (next === null) return answers + 1;

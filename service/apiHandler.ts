@@ -15,7 +15,9 @@ export function handleApi(request: Request, state: State): Promise<Response> {
     req: request,
     router: appRouter,
     onError: ({ error, path }) => {
-      if (error.code === 'INTERNAL_SERVER_ERROR' && error.cause) console.error(`${path} failed:`, error.cause);
+      if (error.code === 'INTERNAL_SERVER_ERROR' && error.cause) {
+        console.error(`${path} failed:`, error.cause);
+      }
     },
     async createContext({ info }): Promise<Context> {
       const viewer = await viewerOf(request, state);
@@ -23,7 +25,13 @@ export function handleApi(request: Request, state: State): Promise<Response> {
       const batch = batches;
       for (const { path, getRawInput } of info.calls) {
         const input = await getRawInput().catch(() => undefined);
-        state.calls.push({ procedure: path, input, headers: loggedHeaders(request), userId: viewer?._id ?? null, batch });
+        state.calls.push({
+          procedure: path,
+          input,
+          headers: loggedHeaders(request),
+          userId: viewer?._id ?? null,
+          batch,
+        });
       }
       return {
         db: state.db,
@@ -50,7 +58,8 @@ async function viewerOf(request: Request, { auth, db }: State): Promise<User | n
   if (!token) return null;
   const { payload } = await auth.api.verifyJWT({ body: { token } });
   if (!payload?.sub) return null;
-  const user = db.users.get(payload.sub) ?? addUser(db.users, payload.sub, String(payload.email), String(payload.name));
+  const user =
+    db.users.get(payload.sub) ?? addUser(db.users, payload.sub, String(payload.email), String(payload.name));
   return user.deletedAt ? null : user;
 }
 

@@ -34,10 +34,20 @@ test('a review changes the score of its scenario, and there is one for each memb
 test('private and anonymous reviews stay what they are', async () => {
   const [reader, newcomer] = [as('reader'), as('newcomer')];
   const userId = idOf('newcomer');
-  const review = { modId: lighthouse, type: 0, remarkType: 'markdown', remark: 'Shh.', syncStatus: true } as const;
+  const review = {
+    modId: lighthouse,
+    type: 0,
+    remarkType: 'markdown',
+    remark: 'Shh.',
+    syncStatus: true,
+  } as const;
   const { _id: id } = await newcomer.rate.create({ ...review, accessLevel: 'private' });
   await refused(reader.rate.detail({ id }), 'NOT_FOUND', /not exist/);
-  await refused(reader.comment.create({ targetName: 'Rate', targetId: id, content: 'I know.' }), 'NOT_FOUND', /not exist/);
+  await refused(
+    reader.comment.create({ targetName: 'Rate', targetId: id, content: 'I know.' }),
+    'NOT_FOUND',
+    /not exist/,
+  );
 
   const statuses = db.statuses.size;
   await newcomer.rate.update({ id, accessLevel: 'public', isAnonymous: true });
@@ -47,9 +57,38 @@ test('private and anonymous reviews stay what they are', async () => {
   assert.equal(db.statuses.size, statuses);
 });
 
+test('a review marks its scenario played, tells whom it mentions, and posts no more than it shows', async () => {
+  const [reader, newcomer] = [as('reader'), as('newcomer')];
+  const remark = `[Mira](mention:${idOf('reader')}) was **right**. <details>It was the butler.</details>`;
+  await newcomer.playMark.set({ modId: lighthouse, want: true });
+  const { _id: id } = await newcomer.rate.create({
+    modId: lighthouse,
+    type: 0,
+    remarkType: 'markdown',
+    rate: 8,
+    remark,
+    syncStatus: true,
+  });
+  const { wantAt, playedAt } = await newcomer.playMark.mine({ modId: lighthouse });
+  assert.deepEqual([wantAt, playedAt !== null], [null, true]);
+
+  const [post] = (await reader.user.statuses({ userId: idOf('newcomer') })).data;
+  assert.match(post?.content ?? '', /★★★★\n\n@Mira was right\.\n\n#the_lighthouse$/);
+  const mentions = (await reader.notification.list({ type: 'mention', isUnread: true })).data.filter(
+    ({ sender }) => sender?.id === idOf('newcomer'),
+  );
+  assert.deepEqual(
+    mentions.map(({ data }) => data.target),
+    [{ kind: 'Rate', id, modId: lighthouse, title: 'The Lighthouse' }],
+  );
+});
+
 test('a like and a dislike exclude each other, and both maps tell so', async () => {
   const reader = as('reader');
-  const target = { targetName: 'Rate', targetId: (await reader.rate.list({ modId: lighthouse })).data[0]!._id } as const;
+  const target = {
+    targetName: 'Rate',
+    targetId: (await reader.rate.list({ modId: lighthouse })).data[0]!._id,
+  } as const;
   const { declareCounts } = await reader.like.cancelDeclare({ ...target, attitude: 'like' });
   const { like: likes = 0, dislike: dislikes = 0 } = declareCounts;
   await reader.like.declare({ ...target, attitude: 'like' });
@@ -71,7 +110,10 @@ test('a comment that was answered leaves its place, until the answers are gone',
   const second = await reader.comment.reply({ commentId: reply.id, content: 'Hello!' });
   assert.deepEqual([second.parentId, second.replyTo?.id], [first.id, reply.id]);
   const dialog = await reader.comment.dialog({ commentId: reply.id });
-  assert.deepEqual(dialog.map(({ id }) => id), [first.id, reply.id, second.id]);
+  assert.deepEqual(
+    dialog.map(({ id }) => id),
+    [first.id, reply.id, second.id],
+  );
 
   await refused(newcomer.comment.remove({ id: first.id }), 'FORBIDDEN', /own comments/);
   await reader.comment.remove({ id: first.id });
@@ -100,14 +142,25 @@ test('a private collection opens for its owner only, and the first one stays', a
   await newcomer.collection.addItem(item);
   await newcomer.collection.addItem(item);
   assert.equal((await newcomer.collection.detail({ id: item.id })).itemCount, 1);
-  assert.deepEqual(await newcomer.collection.status({ targetName: 'Mod', targetId: lighthouse }), { [item.id]: true });
+  assert.deepEqual(await newcomer.collection.status({ targetName: 'Mod', targetId: lighthouse }), {
+    [item.id]: true,
+  });
 });
 
 test('a moderator takes a reported review down, an appeal brings it back, and all concerned hear of it', async () => {
   const [reader, newcomer, moderator] = [as('reader'), as('newcomer'), as('moderator')];
-  const review = await newcomer.rate.create({ modId: lighthouse, type: 0, remarkType: 'markdown', remark: 'It was him.' });
+  const review = await newcomer.rate.create({
+    modId: lighthouse,
+    type: 0,
+    remarkType: 'markdown',
+    remark: 'It was him.',
+  });
   const target = { targetName: 'Rate', targetId: review._id } as const;
-  await refused(reader.report.report({ ...target, classification: 'spoiler', reason: ' ' }), 'BAD_REQUEST', /what is wrong/);
+  await refused(
+    reader.report.report({ ...target, classification: 'spoiler', reason: ' ' }),
+    'BAD_REQUEST',
+    /what is wrong/,
+  );
   await reader.report.report({ ...target, classification: 'spoiler', reason: 'Tells the ending.' });
   await refused(reader.report.reportQueue(), 'FORBIDDEN', /moderators/);
   const { reports } = await moderator.report.pendingCounts();
@@ -121,7 +174,11 @@ test('a moderator takes a reported review down, an appeal brings it back, and al
   await newcomer.report.appeal({ ...target, reason: 'I have taken it out.' });
   const appeal = (await moderator.report.appealQueue()).find(({ targetId }) => targetId === review._id)!;
   assert.equal(appeal.target?.hidden, true);
-  await refused(moderator.report.resolveAppeal({ id: appeal.id, accept: false }), 'BAD_REQUEST', /needs a reply/);
+  await refused(
+    moderator.report.resolveAppeal({ id: appeal.id, accept: false }),
+    'BAD_REQUEST',
+    /needs a reply/,
+  );
   await moderator.report.resolveAppeal({ id: appeal.id, accept: true });
   assert.ok(await reader.rate.detail({ id: review._id }));
   assert.equal((await newcomer.notification.list({ type: 'appeal_result' })).data[0]?.data.accepted, true);

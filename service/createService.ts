@@ -36,7 +36,11 @@ export async function createService(settings: Settings): Promise<Server> {
     if (pathname.startsWith(PROVIDER_PATH)) return providerPage(url);
     if (pathname.startsWith(CONTROL_PATH)) return control(request, state, reset);
     if (pathname === PHONE_PATH) return phonePage();
-    return serveWebApp(url, request.headers.get('accept-encoding')?.includes('gzip') ?? false, settings.webRoot);
+    return serveWebApp(
+      url,
+      request.headers.get('accept-encoding')?.includes('gzip') ?? false,
+      settings.webRoot,
+    );
   }
 
   const handler = toNodeHandler(async (request: Request) => {
@@ -67,9 +71,14 @@ const isOurs = ({ url = '/' }: IncomingMessage) => OUR_PATHS.some((path) => url.
 /** In the form in which the authentication client reads a failure. */
 function errorResponse(error: unknown) {
   if (error instanceof TRPCError) {
-    return Response.json({ code: error.code, message: error.message }, { status: getHTTPStatusCodeFromError(error) });
+    return Response.json(
+      { code: error.code, message: error.message },
+      { status: getHTTPStatusCodeFromError(error) },
+    );
   }
-  if (error instanceof URIError) return Response.json({ message: 'This address is malformed.' }, { status: 400 });
+  if (error instanceof URIError) {
+    return Response.json({ message: 'This address is malformed.' }, { status: 400 });
+  }
   console.error(error);
   return Response.json({ message: 'Something went wrong on our side.' }, { status: 500 });
 }

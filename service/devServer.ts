@@ -2,7 +2,7 @@ import { request, type IncomingMessage, type ServerResponse } from 'node:http';
 import { connect } from 'node:net';
 import type { Duplex } from 'node:stream';
 
-/** Hands a request on to Expo's server, so that the app and its service share one address while developing. */
+/** Hands a request on to Expo's server, so that app and service share one address while developing. */
 export function passOn(port: number, incoming: IncomingMessage, outgoing: ServerResponse) {
   const { method, url: path, headers } = incoming;
   const onward = request({ host: 'localhost', port, method, path, headers }, (answer) => {
@@ -11,7 +11,9 @@ export function passOn(port: number, incoming: IncomingMessage, outgoing: Server
   });
   onward.on('error', () => {
     if (outgoing.headersSent) return outgoing.destroy();
-    outgoing.writeHead(502, { 'content-type': 'text/plain' }).end("Expo's server does not answer yet. Try again in a moment.");
+    outgoing
+      .writeHead(502, { 'content-type': 'text/plain' })
+      .end("Expo's server does not answer yet. Try again in a moment.");
   });
   // A page that is left early must not keep the other side working.
   outgoing.on('close', () => onward.destroy());
@@ -19,9 +21,16 @@ export function passOn(port: number, incoming: IncomingMessage, outgoing: Server
 }
 
 /** The same for web sockets, over which live reload comes. */
-export function passOnSocket(port: number, { method, url, rawHeaders }: IncomingMessage, socket: Duplex, head: Buffer) {
+export function passOnSocket(
+  port: number,
+  { method, url, rawHeaders }: IncomingMessage,
+  socket: Duplex,
+  head: Buffer,
+) {
   const onward = connect({ host: 'localhost', port }, () => {
-    const lines = rawHeaders.flatMap((text, index) => (index % 2 === 0 ? [`${text}: ${rawHeaders[index + 1]}`] : []));
+    const lines = rawHeaders.flatMap((text, index) =>
+      index % 2 === 0 ? [`${text}: ${rawHeaders[index + 1]}`] : [],
+    );
     onward.write(`${method} ${url} HTTP/1.1\r\n${lines.join('\r\n')}\r\n\r\n`);
     onward.write(head);
     socket.pipe(onward).pipe(socket);

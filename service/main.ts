@@ -10,7 +10,9 @@ async function start() {
   server.on('error', (error: NodeJS.ErrnoException) => {
     const isTaken = error.code === 'EADDRINUSE';
     console.error(
-      isTaken ? `Port ${settings.port} is taken. End what runs there, or choose another: PORT=${settings.port + 1}` : error,
+      isTaken
+        ? `Port ${settings.port} is taken. End what runs there, or choose another: PORT=${settings.port + 1}`
+        : error,
     );
     process.exit(1);
   });

@@ -5,9 +5,18 @@ import { createCallers } from './callers';
 test('a username is free once, can be reserved, and stays for half a year', async () => {
   const { db, as, idOf } = createCallers();
   const newcomer = as('newcomer');
-  assert.deepEqual(await newcomer.actor.checkUsername({ username: 'MIRA' }), { available: false, reason: 'taken' });
-  assert.deepEqual(await newcomer.actor.checkUsername({ username: 'lantern' }), { available: false, reason: 'taken' });
-  assert.deepEqual(await newcomer.actor.checkUsername({ username: 'Orvanel' }), { available: false, reason: 'reserved' });
+  assert.deepEqual(await newcomer.actor.checkUsername({ username: 'MIRA' }), {
+    available: false,
+    reason: 'taken',
+  });
+  assert.deepEqual(await newcomer.actor.checkUsername({ username: 'lantern' }), {
+    available: false,
+    reason: 'taken',
+  });
+  assert.deepEqual(await newcomer.actor.checkUsername({ username: 'Orvanel' }), {
+    available: false,
+    reason: 'reserved',
+  });
   await assert.rejects(newcomer.actor.updateUsername({ username: 'mira' }), { code: 'CONFLICT' });
 
   assert.deepEqual(await newcomer.actor.updateUsername({ username: 'nico' }), { newUsername: 'nico' });
@@ -28,13 +37,22 @@ test('an account elsewhere is followed at once, a locked one only asked', async 
   };
   const open = await follow('inkwell@dice.example');
   const locked = await follow('@quiet_keeper@dice.example');
-  assert.deepEqual(await newcomer.follow.isFollowing({ targetUserId: open }), { following: true, requested: false });
-  assert.deepEqual(await newcomer.follow.isFollowing({ targetUserId: locked }), { following: false, requested: true });
+  assert.deepEqual(await newcomer.follow.isFollowing({ targetUserId: open }), {
+    following: true,
+    requested: false,
+  });
+  assert.deepEqual(await newcomer.follow.isFollowing({ targetUserId: locked }), {
+    following: false,
+    requested: true,
+  });
   const home = (await newcomer.timeline.home({})).data;
   assert.ok(home.length > 0 && home.every(({ remoteActorId }) => remoteActorId === open));
 
   await newcomer.follow.unfollowRemote({ remoteActorId: locked });
-  assert.deepEqual(await newcomer.follow.isFollowing({ targetUserId: locked }), { following: false, requested: false });
+  assert.deepEqual(await newcomer.follow.isFollowing({ targetUserId: locked }), {
+    following: false,
+    requested: false,
+  });
 });
 
 test('a gift comes once, and brings pendants that can be worn', async () => {
@@ -45,7 +63,10 @@ test('a gift comes once, and brings pendants that can be worn', async () => {
   const [pendant] = (await newcomer.gift.redeem({ code: 'ivy' })).items;
   await assert.rejects(newcomer.gift.redeem({ code: 'ivy' }), { code: 'CONFLICT' });
 
-  assert.deepEqual((await newcomer.pendant.self()).map(({ id }) => id), [pendant?.itemId]);
+  assert.deepEqual(
+    (await newcomer.pendant.self()).map(({ id }) => id),
+    [pendant?.itemId],
+  );
   await newcomer.pendant.activate({ pendantId: pendant!.itemId! });
   assert.match((await newcomer.user.profile()).pendantUrl, /pendant/);
   const others = (await newcomer.pendant.list({})).find(({ id }) => id !== pendant?.itemId)!;
@@ -54,7 +75,11 @@ test('a gift comes once, and brings pendants that can be worn', async () => {
 
 test('feedback that ships is closed, and its author told', async () => {
   const { as } = createCallers();
-  const { number } = await as('newcomer').feedback.create({ type: 'bug', title: 'Dice roll off the table', body: 'Every time.' });
+  const { number } = await as('newcomer').feedback.create({
+    type: 'bug',
+    title: 'Dice roll off the table',
+    body: 'Every time.',
+  });
   assert.equal((await as(null).feedback.list({})).issues[0]?.number, number);
 
   const text = { zh: '骰子', en: 'Dice stay', ja: 'ダイス', ko: '주사위' };
@@ -68,7 +93,10 @@ test('feedback that ships is closed, and its author told', async () => {
   assert.equal((await as(null).changelog.list({})).data[0]?.items[0]?.reporter?.nickName, 'Nico');
   assert.match((await as(null).status.detail({ statusId: statusId! }))?.content ?? '', /Dice stay/);
   assert.equal((await as(null).feedback.detail({ number })).issue.state, 'closed');
-  assert.deepEqual((await as('newcomer').notification.list({})).data.map(({ type }) => type), ['changelog']);
+  assert.deepEqual(
+    (await as('newcomer').notification.list({})).data.map(({ type }) => type),
+    ['changelog'],
+  );
 });
 
 test('an account goes only after its scenarios, and leaves its words without a name', async () => {

@@ -7,24 +7,46 @@ const PLAYED_AT = '2026-12-01T12:00:00.000Z';
 test('a finished play marks its scenario played for whoever took part, once they say so', async () => {
   const { db, as, idOf } = createCallers();
   const modId = [...db.mods.keys()].at(-1)!;
-  const hasPlayed = async (name: 'newcomer' | 'admin') => (await as(name).playMark.mine({ modId })).playedAt !== null;
+  const hasPlayed = async (name: 'newcomer' | 'admin') =>
+    (await as(name).playMark.mine({ modId })).playedAt !== null;
   const { id, seats } = await as('newcomer').play.create({
     modId,
     status: 'finished',
     role: 'kp',
     playedAt: PLAYED_AT,
-    coPlayers: [{ userId: idOf('admin'), role: 'pl' }, { displayName: 'Sam', role: 'pl' }],
+    coPlayers: [
+      { userId: idOf('admin'), role: 'pl' },
+      { displayName: 'Sam', role: 'pl' },
+    ],
   });
-  assert.deepEqual(seats.map(({ status, isCreator }) => [status, isCreator]), [['confirmed', true], ['pending', false], ['open', false]]);
+  assert.deepEqual(
+    seats.map(({ status, isCreator }) => [status, isCreator]),
+    [
+      ['confirmed', true],
+      ['pending', false],
+      ['open', false],
+    ],
+  );
   assert.deepEqual([await hasPlayed('newcomer'), await hasPlayed('admin')], [true, false]);
-  assert.equal((await as(null).play.listByUser({ userId: idOf('admin') })).data.some((play) => play.id === id), false);
+  assert.equal(
+    (await as(null).play.listByUser({ userId: idOf('admin') })).data.some((play) => play.id === id),
+    false,
+  );
 
   const invited = (await as('admin').play.pending()).find(({ play }) => play.id === id)!;
-  await assert.rejects(as('newcomer').play.respond({ seatId: invited.seatId, accept: true }), { code: 'FORBIDDEN' });
+  await assert.rejects(as('newcomer').play.respond({ seatId: invited.seatId, accept: true }), {
+    code: 'FORBIDDEN',
+  });
   await as('admin').play.respond({ seatId: invited.seatId, accept: true });
-  await assert.rejects(as('admin').play.respond({ seatId: invited.seatId, accept: false }), /answered already/);
+  await assert.rejects(
+    as('admin').play.respond({ seatId: invited.seatId, accept: false }),
+    /answered already/,
+  );
   assert.equal(await hasPlayed('admin'), true);
-  assert.equal((await as('admin').play.recentCoPlayers()).some(({ _id }) => _id === idOf('newcomer')), true);
+  assert.equal(
+    (await as('admin').play.recentCoPlayers()).some(({ _id }) => _id === idOf('newcomer')),
+    true,
+  );
 });
 
 test('a private play stays with its table', async () => {
@@ -46,7 +68,9 @@ test('a private play stays with its table', async () => {
 
   const [character] = await as('newcomer').play.myCharacters();
   assert.equal((await as(null).play.character({ id: character!.id })).plays.length, 0);
-  await assert.rejects(as('editor').play.updateCharacter({ id: character!.id, name: 'Mine' }), { code: 'FORBIDDEN' });
+  await assert.rejects(as('editor').play.updateCharacter({ id: character!.id, name: 'Mine' }), {
+    code: 'FORBIDDEN',
+  });
 });
 
 test('an invitation fills an open seat, once and for a week', async () => {
@@ -56,7 +80,10 @@ test('an invitation fills an open seat, once and for a week', async () => {
     status: 'ongoing',
     role: 'kp',
     playedAt: PLAYED_AT,
-    coPlayers: [{ displayName: 'Sam', role: 'pl' }, { displayName: 'Kim', role: 'pl' }],
+    coPlayers: [
+      { displayName: 'Sam', role: 'pl' },
+      { displayName: 'Kim', role: 'pl' },
+    ],
   });
   const [, sam, kim] = play.seats;
   const { code } = await as('newcomer').play.createInvite({ seatId: sam!.id });
@@ -73,10 +100,25 @@ test('an invitation fills an open seat, once and for a week', async () => {
 test('sessions stay in the order of their dates, and the last one stays', async () => {
   const { as } = createCallers();
   const newcomer = as('newcomer');
-  const { id, seats } = await newcomer.play.create({ scenarioName: 'Night fishing', status: 'ongoing', role: 'pl', playedAt: PLAYED_AT });
+  const { id, seats } = await newcomer.play.create({
+    scenarioName: 'Night fishing',
+    status: 'ongoing',
+    role: 'pl',
+    playedAt: PLAYED_AT,
+  });
   const attendees = [{ seatId: seats[0]!.id, character: { name: 'Ines' } }];
-  const { sessions } = await newcomer.play.addSession({ playId: id, playedAt: '2026-11-01T12:00:00.000Z', attendees });
-  assert.deepEqual(sessions.map(({ seq, playedAt }) => [seq, playedAt.slice(0, 7)]), [[1, '2026-11'], [2, '2026-12']]);
+  const { sessions } = await newcomer.play.addSession({
+    playId: id,
+    playedAt: '2026-11-01T12:00:00.000Z',
+    attendees,
+  });
+  assert.deepEqual(
+    sessions.map(({ seq, playedAt }) => [seq, playedAt.slice(0, 7)]),
+    [
+      [1, '2026-11'],
+      [2, '2026-12'],
+    ],
+  );
   assert.equal(sessions[0]!.attendees[0]!.character?.name, 'Ines');
   await newcomer.play.deleteSession({ sessionId: sessions[1]!.id });
   await assert.rejects(newcomer.play.deleteSession({ sessionId: sessions[0]!.id }), /at least one session/);

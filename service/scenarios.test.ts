@@ -8,23 +8,38 @@ const FILE = { name: 'a.pdf', size: 3, url: 'https://files.example/a.pdf', type:
 test('the list narrows, sorts and pages, and the dice obey the same filters', async () => {
   const { as, idOf } = createCallers(400);
   const { module } = as(null);
-  const titles = async (input: Parameters<typeof module.list>[0]) => (await module.list(input)).data.map(({ title }) => title);
+  const titles = async (input: Parameters<typeof module.list>[0]) =>
+    (await module.list(input)).data.map(({ title }) => title);
   // By title, by another language's title, by author.
-  for (const keyword of [' LIGHTHOUSE ', '灯台', 'old harbour']) assert.ok((await titles({ keyword })).includes('The Lighthouse'), keyword);
+  for (const keyword of [' LIGHTHOUSE ', '灯台', 'old harbour']) {
+    assert.ok((await titles({ keyword })).includes('The Lighthouse'), keyword);
+  }
 
   const tags = ['恐怖', '海'];
-  const [all, any] = [await module.list({ tags, pageSize: 100 }), await module.list({ tags, tagsMode: 'in', pageSize: 100 })];
+  const [all, any] = [
+    await module.list({ tags, pageSize: 100 }),
+    await module.list({ tags, tagsMode: 'in', pageSize: 100 }),
+  ];
   assert.ok(all.totalCount > 0 && all.totalCount < any.totalCount);
   assert.ok(all.data.every((mod) => tags.every((tag) => mod.tags.includes(tag))));
 
   const own = await module.list({ filter: { author: idOf('editor'), isForeign: false } });
   assert.ok(own.data.some(({ title }) => title === '青灯夜话'));
-  assert.ok(own.data.every(({ isForeign, authors }) => !isForeign && authors.some(({ nickName }) => nickName === '青灯')));
+  assert.ok(
+    own.data.every(
+      ({ isForeign, authors }) => !isForeign && authors.some(({ nickName }) => nickName === '青灯'),
+    ),
+  );
   const forSix = await module.list({ minPlayer: 6, pageSize: 100 });
   assert.ok(forSix.data.every(({ playerNumber: [, most] }) => most === null || most >= 6));
 
-  const scores = (await module.list({ sort: { rateAvg: -1 }, pageSize: 100 })).data.map(({ rateAvg }) => rateAvg);
-  assert.deepEqual(scores, scores.toSorted((a, b) => b - a));
+  const scores = (await module.list({ sort: { rateAvg: -1 }, pageSize: 100 })).data.map(
+    ({ rateAvg }) => rateAvg,
+  );
+  assert.deepEqual(
+    scores,
+    scores.toSorted((a, b) => b - a),
+  );
   const seen = new Set<string>();
   for (let cursor = 1, hasNext = true; hasNext; cursor += 1) {
     const answer = await module.list({ cursor, pageSize: 90, sort: { releaseDate: 1 } });
@@ -36,32 +51,83 @@ test('the list narrows, sorts and pages, and the dice obey the same filters', as
   assert.equal((await module.random({ keyword: 'The Lighthouse' }))?.title, 'The Lighthouse');
 });
 
+test('covers that stand side by side differ in colour', async () => {
+  const { module } = createCallers(400).as(null);
+  const lists = [
+    module.hot(),
+    module.list({ pageSize: 100, sort: { lastRateAt: -1 } }),
+    module.list({ pageSize: 8, sort: { createdAt: -1 }, filter: { isForeign: true } }),
+    module.list({ pageSize: 8, sort: { createdAt: -1 }, filter: { isForeign: false } }),
+  ];
+  for (const { data } of await Promise.all(lists)) {
+    const colours = data.flatMap(({ coverUrl }) => /~\d+/.exec(coverUrl)?.[0] ?? []);
+    assert.ok(colours.length > 5);
+    assert.ok(
+      colours.every((colour, index) => colour !== colours[index + 1]),
+      `${colours}`,
+    );
+  }
+});
+
 test('a new entry is everywhere at once, an edit fills its gap and stands in the log', async () => {
   const { as, idOf } = createCallers();
   const reader = as('reader');
-  const entry = { isForeign: true, title: 'Fresh Paint', gameSystemId: 'coc', playerNumber: [2, 0] as [number, number] };
+  const entry = {
+    isForeign: true,
+    title: 'Fresh Paint',
+    gameSystemId: 'coc',
+    playerNumber: [2, 0] as [number, number],
+  };
   await assert.rejects(reader.module.create(entry), /at least one author/);
-  const created = await reader.module.create({ ...entry, authors: [{ nickName: 'Somebody' }], tags: ['当代', 'wet paint'] });
+  const created = await reader.module.create({
+    ...entry,
+    authors: [{ nickName: 'Somebody' }],
+    tags: ['当代', 'wet paint'],
+  });
   const { _id: id } = created;
-  assert.deepEqual([created.tags, created.playerNumber, created.canEdit], [['现代', 'wet paint'], [2, null], true]);
+  assert.deepEqual(
+    [created.tags, created.playerNumber, created.canEdit],
+    [['现代', 'wet paint'], [2, null], true],
+  );
   assert.equal((await as(null).module.list({})).data[0]?._id, id);
   assert.equal((await as(null).tag.detail({ id: 'wet paint' }))?.modCount, 1);
 
-  const lacks = async () => (await as(null).contribution.helpWanted({ kind: 'noDescription', pageSize: 100 })).data.some(({ _id }) => _id === id);
+  const lacks = async () =>
+    (await as(null).contribution.helpWanted({ kind: 'noDescription', pageSize: 100 })).data.some(
+      ({ _id }) => _id === id,
+    );
   assert.ok(await lacks());
   await assert.rejects(as('newcomer').module.update({ id, title: 'Mine' }), { code: 'FORBIDDEN' });
   await assert.rejects(reader.module.update({ id, modFiles: [FILE] }), /free licence/);
-  await reader.module.update({ id, title: 'Fresh Paint', description: 'Still wet.', localizations: { ja: { title: 'ペンキ塗りたて' }, ko: {} } });
+  await reader.module.update({
+    id,
+    title: 'Fresh Paint',
+    description: 'Still wet.',
+    localizations: { ja: { title: 'ペンキ塗りたて' }, ko: {} },
+  });
   assert.ok(!(await lacks()));
   const edited = await reader.module.edit.detail({ id });
-  assert.deepEqual([edited.title, edited.localizations], ['Fresh Paint', [{ fieldName: 'title', language: 'ja', text: 'ペンキ塗りたて' }]]);
+  assert.deepEqual(
+    [edited.title, edited.localizations],
+    ['Fresh Paint', [{ fieldName: 'title', language: 'ja', text: 'ペンキ塗りたて' }]],
+  );
 
   const [edit, creation] = (await as(null).log.target({ targetName: 'Mod', targetId: id })).data;
-  assert.deepEqual([creation?.action, edit?.changedKeys, edit?.before], ['create', ['description', 'localizations'], { description: null, localizations: {} }]);
+  assert.deepEqual(
+    [creation?.action, edit?.changedKeys, edit?.before],
+    ['create', ['description', 'localizations'], { description: null, localizations: {} }],
+  );
   await assert.rejects(reader.contribution.thank({ logId: edit!.id }), /your own/);
   await as('editor').contribution.thank({ logId: edit!.id });
-  assert.deepEqual(await as('editor').contribution.thank({ logId: edit!.id }), { logId: edit!.id, count: 1, thanked: true });
-  assert.equal((await as(null).contribution.maintainedMods({ userId: idOf('reader') })).data[0]?.thanksCount, 1);
+  assert.deepEqual(await as('editor').contribution.thank({ logId: edit!.id }), {
+    logId: edit!.id,
+    count: 1,
+    thanked: true,
+  });
+  assert.equal(
+    (await as(null).contribution.maintainedMods({ userId: idOf('reader') })).data[0]?.thanksCount,
+    1,
+  );
 });
 
 test('a merge locks the entry until it is cancelled, and only administrators undo a finished one', async () => {
@@ -86,10 +152,14 @@ test('a merge locks the entry until it is cancelled, and only administrators und
 test('an own work can be left, deleted while few have reviewed it, or given to the community', async () => {
   const { db, as } = createCallers();
   const editor = as('editor');
-  const publish = (title: string) => editor.module.create({ isForeign: false, title, gameSystemId: 'other', playerNumber: [0, 0] });
+  const publish = (title: string) =>
+    editor.module.create({ isForeign: false, title, gameSystemId: 'other', playerNumber: [0, 0] });
   const [gone, given] = [await publish('Gone'), await publish('Given')];
   assert.equal(gone.author.nickName, '青灯');
   await assert.rejects(editor.module.leaveAuthors({ id: gone._id }), /only author/);
+  await editor.module.update({ id: given._id, authors: [], modFiles: [FILE] });
+  const kept = await editor.module.detail({ id: given._id });
+  assert.deepEqual([kept.author.nickName, kept.canDownload], ['青灯', true]);
 
   await assert.rejects(as('reader').module.delist({ id: gone._id }), { code: 'FORBIDDEN' });
   await editor.module.delist({ id: gone._id });
@@ -100,6 +170,7 @@ test('an own work can be left, deleted while few have reviewed it, or given to t
   await assert.rejects(as('reader').module.applyEditor({ id: given._id }), { code: 'FORBIDDEN' });
   await editor.module.withdraw({ id: given._id });
   assert.ok((await editor.user.deletionCheck()).submissions.every(({ _id }) => _id !== given._id));
+  assert.equal((await editor.module.detail({ id: given._id })).canDownload, false);
   await as('reader').module.applyEditor({ id: given._id });
   assert.ok((await as('reader').module.detail({ id: given._id })).canEdit);
   await assert.rejects(as('newcomer').module.applyEditor({ id: given._id }), /likes/);
@@ -137,7 +208,10 @@ test('with ten thousand scenarios a page of the list takes less than a tenth of 
   const times: number[] = [];
   for (let n = 0; n < 12; n += 1) {
     const start = performance.now();
-    const { totalCount } = await as('reader').module.list({ sort: { [MOD_SORT_KEYS[n % 7]!]: -1 }, keyword: 'the' });
+    const { totalCount } = await as('reader').module.list({
+      sort: { [MOD_SORT_KEYS[n % 7]!]: -1 },
+      keyword: 'the',
+    });
     times.push(performance.now() - start);
     assert.ok(totalCount > 100);
   }

@@ -36,7 +36,10 @@ test('a password signs in, a wrong one and a deleted account are told why not', 
 
 test('a forged and an expired token are a guest, who may read but not ask for a profile', async () => {
   const token = await tokenOf('reader');
-  const forged = token.replace(/\.[^.]+\./, `.${Buffer.from('{"sub":"1","iss":"orvanel","aud":"orvanel"}').toString('base64url')}.`);
+  const forged = token.replace(
+    /\.[^.]+\./,
+    `.${Buffer.from('{"sub":"1","iss":"orvanel","aud":"orvanel"}').toString('base64url')}.`,
+  );
   await refused(api(forged).v2.user.profile.query(), 401, /sign in/);
 
   mock.timers.enable({ apis: ['Date'], now: Date.now() + 20 * 60_000 });
@@ -50,7 +53,11 @@ test('a forged and an expired token are a guest, who may read but not ask for a 
 
 test('a refused input and a taken nickname give one readable sentence', async () => {
   const reader = await signedIn('reader');
-  await refused(reader.v2.notification.list.query({ pageSize: 101 }), 400, /^Too big: expected number to be <=100$/);
+  await refused(
+    reader.v2.notification.list.query({ pageSize: 101 }),
+    400,
+    /^Too big: expected number to be <=100$/,
+  );
   await refused(reader.v2.user.updateProfile.mutate({ nickName: ' ADA ' }), 409, /taken/);
   await refused(reader.v2.user.publicProfile.query({ userId: 'nobody' }), 404, /does not exist/);
 
@@ -68,7 +75,10 @@ test('following counts on both sides, once, and the followed hears of it', async
   assert.equal((await reader.v2.user.profile.query()).followingCount, followingCount + 1);
   assert.equal((await newcomer.v2.notification.list.query({})).unreadCount, 1);
   const { data } = await newcomer.v2.follow.followers.query({ userId: targetUserId });
-  assert.deepEqual(data.map((user) => user._id), [userId]);
+  assert.deepEqual(
+    data.map((user) => user._id),
+    [userId],
+  );
 
   await reader.v2.follow.unfollow.mutate({ targetUserId });
   assert.equal((await newcomer.v2.user.profile.query()).followerCount, 0);
@@ -111,7 +121,10 @@ test('links lead nowhere but to the app', async () => {
 });
 
 test('a new password comes by mail and ends the old one', async () => {
-  await auth('request-password-reset', { email: 'reader@example.com', redirectTo: `${origin}/reset-password` });
+  await auth('request-password-reset', {
+    email: 'reader@example.com',
+    redirectTo: `${origin}/reset-password`,
+  });
   const { location } = await open((await mails())[0]!.url);
   const token = new URL(location).searchParams.get('token');
   assert.equal((await auth('reset-password', { newPassword: 'another-one', token })).status, 200);
@@ -158,8 +171,15 @@ test('files of this service pass where only https is taken, others still do not'
 
 test('tests can let one call of a batch fail, and read what was asked', async () => {
   const reader = await signedIn('reader');
-  await control('rules', { procedure: 'v2.module.random', delayMs: 50, error: { code: 'NOT_FOUND', message: 'Gone.' } });
-  const [profile, random] = await Promise.allSettled([reader.v2.user.profile.query(), reader.v2.module.random.query({})]);
+  await control('rules', {
+    procedure: 'v2.module.random',
+    delayMs: 50,
+    error: { code: 'NOT_FOUND', message: 'Gone.' },
+  });
+  const [profile, random] = await Promise.allSettled([
+    reader.v2.user.profile.query(),
+    reader.v2.module.random.query({}),
+  ]);
   assert.equal(profile.status, 'fulfilled');
   assert.match(String(random.status === 'rejected' && random.reason), /Gone\./);
   assert.ok(await reader.v2.module.random.query({ keyword: '' }));
@@ -167,7 +187,11 @@ test('tests can let one call of a batch fail, and read what was asked', async ()
   const calls: ApiCall[] = await (await fetch(`${origin}/control/requests`)).json();
   assert.deepEqual(
     calls.map(({ procedure, input }) => [procedure, input]),
-    [['v2.user.profile', undefined], ['v2.module.random', {}], ['v2.module.random', { keyword: '' }]],
+    [
+      ['v2.user.profile', undefined],
+      ['v2.module.random', {}],
+      ['v2.module.random', { keyword: '' }],
+    ],
   );
   assert.equal(calls[0]?.batch, calls[1]?.batch);
   assert.notEqual(calls[1]?.batch, calls[2]?.batch);
@@ -245,13 +269,18 @@ async function open(url: string, cookie = '') {
   return { location: response.headers.get('location') ?? '', cookie: cookieOf(response) };
 }
 
-const cookieOf = (response: Response) => response.headers.getSetCookie().map((cookie) => cookie.split(';')[0]).join('; ');
+const cookieOf = (response: Response) =>
+  response.headers
+    .getSetCookie()
+    .map((cookie) => cookie.split(';')[0])
+    .join('; ');
 
 function control(wish: string, body?: object) {
   return fetch(`${origin}/control/${wish}`, { method: 'POST', body: JSON.stringify(body) });
 }
 
-const mails = async (): Promise<{ to: string; url: string }[]> => (await fetch(`${origin}/control/mail`)).json();
+const mails = async (): Promise<{ to: string; url: string }[]> =>
+  (await fetch(`${origin}/control/mail`)).json();
 
 /** Signed as the app signs. */
 function upload(credentials: FileAssumeOutput, key: string, date = new Date()) {

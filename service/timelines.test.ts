@@ -10,7 +10,12 @@ test('a post reaches only those for whom it was written', async () => {
   await newcomer.follow.follow({ targetUserId: idOf('reader') });
   const publish = (visibility: 'public' | 'unlisted' | 'followers' | 'direct') =>
     reader.status.publish({ content: `[A](mention:${idOf('editor')}) #Quiet_Tide`, visibility });
-  const ids = [await publish('public'), await publish('unlisted'), await publish('followers'), await publish('direct')].map(({ id }) => id);
+  const ids = [
+    await publish('public'),
+    await publish('unlisted'),
+    await publish('followers'),
+    await publish('direct'),
+  ].map(({ id }) => id);
 
   const readable = (caller: typeof guest) =>
     Promise.all(ids.map(async (statusId) => (await caller.status.detail({ statusId })) !== null));
@@ -20,7 +25,10 @@ test('a post reaches only those for whom it was written', async () => {
   await assert.rejects(newcomer.status.like({ statusId: ids[3]! }), { code: 'NOT_FOUND' });
 
   const tagged = await reader.timeline.tag({ tag: 'quiet_tide' });
-  assert.deepEqual(tagged.data.map(({ id }) => id), [ids[0]]);
+  assert.deepEqual(
+    tagged.data.map(({ id }) => id),
+    [ids[0]],
+  );
   await editor.block.block({ targetName: 'User', targetId: idOf('reader') });
   assert.deepEqual(await readable(editor), [false, false, false, false]);
 });
@@ -46,7 +54,10 @@ test('a boost is a post of its own, counts once, and goes with what it boosts', 
   assert.equal((await reader.status.boost({ statusId })).created, false);
 
   const [boost] = (await reader.user.statuses({ userId: idOf('reader') })).data;
-  assert.deepEqual([boost?.reblog?.id, boost?.reblog?.boosted, boost?.reblog?.renoteCount], [statusId, true, 1]);
+  assert.deepEqual(
+    [boost?.reblog?.id, boost?.reblog?.boosted, boost?.reblog?.renoteCount],
+    [statusId, true, 1],
+  );
   await assert.rejects(reader.status.delete({ statusId }), { code: 'FORBIDDEN' });
   await editor.status.delete({ statusId });
   assert.equal(await reader.status.detail({ statusId: boost!.id }), null);

@@ -18,7 +18,9 @@ export const actorRouter = router({
   profile: publicProcedure
     .input(actorProfileInput)
     .output(actorProfileSchema.nullable())
-    .query(({ ctx: { db }, input }) => profileOf(db.remoteActors.get(input.actorId) ?? db.users.get(input.actorId))),
+    .query(({ ctx: { db }, input }) =>
+      profileOf(db.remoteActors.get(input.actorId) ?? db.users.get(input.actorId)),
+    ),
 
   lookup: publicProcedure
     .input(actorLookupInput)
@@ -58,7 +60,9 @@ const remoteActor = (db: Db, name: string, server: string) =>
 function profileOf(account: RemoteActor | User | undefined): ActorProfile | null {
   if (!account) return null;
   if ('_id' in account) {
-    return account.deletedAt ? null : { kind: 'local', id: account._id, username: account.username ?? account._id, domain: null };
+    return account.deletedAt
+      ? null
+      : { kind: 'local', id: account._id, username: account.username ?? account._id, domain: null };
   }
   return { kind: 'remote', ...account, uri: actorUri(account) };
 }

@@ -1,4 +1,11 @@
-import { blockCancelOutput, blockInput, blockListInput, blockListOutput, blockOutput, type BlockItem } from '@/contract/block';
+import {
+  blockCancelOutput,
+  blockInput,
+  blockListInput,
+  blockListOutput,
+  blockOutput,
+  type BlockItem,
+} from '@/contract/block';
 import { blockKey, type Block } from '../data/blocks';
 import { gameSystemOf } from '../data/gameSystems';
 import { newId } from '../data/newId';
@@ -16,7 +23,10 @@ export const blockRouter = router({
     .output(blockOutput)
     .mutation(({ ctx: { db, viewer }, input: { targetName, targetId } }) => {
       if (targetId === viewer._id) refuse('BAD_REQUEST', 'You cannot block yourself.');
-      found(findTarget(db, targetName, targetId) ?? db.remoteActors.get(targetId), 'This does not exist any more.');
+      found(
+        findTarget(db, targetName, targetId) ?? db.remoteActors.get(targetId),
+        'This does not exist any more.',
+      );
       const key = blockKey(viewer._id, targetName, targetId);
       if (db.blocks.has(key)) return { created: false };
       db.blocks.set(key, { id: newId(), userId: viewer._id, targetName, targetId, createdAt: new Date() });
@@ -28,7 +38,8 @@ export const blockRouter = router({
     .output(blockListOutput)
     .query(({ ctx, input }) => {
       const own = [...ctx.db.blocks.values()].filter(
-        ({ userId, targetName }) => userId === ctx.viewer._id && (!input.targetName || targetName === input.targetName),
+        ({ userId, targetName }) =>
+          userId === ctx.viewer._id && (!input.targetName || targetName === input.targetName),
       );
       return page(own.reverse(), input, (block) => blockView(ctx, block));
     }),
@@ -61,7 +72,11 @@ function blockView(reader: Reader, { id, targetName, targetId, createdAt }: Bloc
       const rate = db.rates.get(targetId);
       if (!rate) return { ...block, targetName, target: null };
       const { modId, userId, isAnonymous, rate: score, remark } = rate;
-      return { ...block, targetName, target: { id: targetId, modId, userId: isAnonymous ? null : userId, rate: score, remark } };
+      return {
+        ...block,
+        targetName,
+        target: { id: targetId, modId, userId: isAnonymous ? null : userId, rate: score, remark },
+      };
     }
   }
 }

@@ -26,7 +26,9 @@ export const changelogRouter = router({
     .input(changelogListInput)
     .output(withOwnFiles(changelogListOutput))
     .query(({ ctx: { db }, input }) => {
-      const published = [...db.changelogs.values()].filter(({ publishedAt }) => publishedAt).sort(newestFirst);
+      const published = [...db.changelogs.values()]
+        .filter(({ publishedAt }) => publishedAt)
+        .sort(newestFirst);
       return page(published, input, (changelog) => changelogView(db, changelog));
     }),
 
@@ -44,7 +46,11 @@ export const changelogRouter = router({
   }),
 
   saveDraft: modProcedure
-    .input(saveChangelogDraftInput.extend({ items: z.array(withOwnFiles(changelogItemInputSchema)).min(1).max(50) }))
+    .input(
+      saveChangelogDraftInput.extend({
+        items: z.array(withOwnFiles(changelogItemInputSchema)).min(1).max(50),
+      }),
+    )
     .output(withOwnFiles(changelogSchema))
     .mutation(({ ctx: { db }, input: { id, items } }) => {
       const draft = id
@@ -68,7 +74,9 @@ export const changelogRouter = router({
         if (!feedback) continue;
         feedback.issue.state = 'closed';
         const { reporterId } = feedback;
-        if (reporterId) notify(db.notifications, reporterId, 'changelog', { changelogId: changelog.id, text }, null);
+        if (reporterId) {
+          notify(db.notifications, reporterId, 'changelog', { changelogId: changelog.id, text }, null);
+        }
       }
       return changelogView(db, changelog);
     }),

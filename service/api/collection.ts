@@ -13,7 +13,13 @@ import {
   updateCollectionInput,
   updateCollectionItemsInput,
 } from '@/contract/collection';
-import { canSeeCollection, collectionsOf, createCollection, holds, type Collection } from '../data/collections';
+import {
+  canSeeCollection,
+  collectionsOf,
+  createCollection,
+  holds,
+  type Collection,
+} from '../data/collections';
 import type { Db } from '../data/db';
 import { page } from '../data/paging';
 import type { User } from '../data/users';
@@ -40,7 +46,8 @@ export const collectionRouter = router({
       const byAge = (a: Collection, b: Collection) => a.createdAt.getTime() - b.createdAt.getTime();
       const sorted = shown.sort(
         (a, b) =>
-          (sort.favoriteCount && sort.favoriteCount * (favorites(a) - favorites(b))) || (sort.createdAt ?? -1) * byAge(a, b),
+          (sort.favoriteCount && sort.favoriteCount * (favorites(a) - favorites(b))) ||
+          (sort.createdAt ?? -1) * byAge(a, b),
       );
       return page(sorted, paging, (collection) => collectionView(ctx, collection));
     }),
@@ -55,7 +62,9 @@ export const collectionRouter = router({
     .input(collectionStatusInput)
     .output(collectionStatusOutput)
     .query(({ ctx: { db, viewer }, input }) =>
-      Object.fromEntries(collectionsOf(db.collections, viewer).map((collection) => [collection._id, holds(collection, input)])),
+      Object.fromEntries(
+        collectionsOf(db.collections, viewer).map((collection) => [collection._id, holds(collection, input)]),
+      ),
     ),
 
   detail: publicProcedure
@@ -111,7 +120,9 @@ export const collectionRouter = router({
     .output(collectionMutationAck)
     .mutation(({ ctx: { db, viewer }, input: { id, targetName, targetId } }) => {
       const collection = own(db, id, viewer);
-      collection.items = collection.items.filter((item) => item.targetName !== targetName || item.targetId !== targetId);
+      collection.items = collection.items.filter(
+        (item) => item.targetName !== targetName || item.targetId !== targetId,
+      );
       return { success: true };
     }),
 

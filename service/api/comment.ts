@@ -49,7 +49,9 @@ export const commentRouter = router({
     .input(commentDialogInput)
     .output(commentDialogOutput)
     .query(({ ctx: { db, viewer }, input }) =>
-      conversation(db, commentOf(db, viewer, input.commentId)).map((comment) => commentView(db, comment, viewer)),
+      conversation(db, commentOf(db, viewer, input.commentId)).map((comment) =>
+        commentView(db, comment, viewer),
+      ),
     ),
 
   create: userProcedure
@@ -80,8 +82,15 @@ export const commentRouter = router({
     }),
 });
 
-function checkTarget(db: Db, viewer: User | null, { targetName, targetId }: Pick<Comment, 'targetName' | 'targetId'>) {
-  found(visibleTarget(db, viewer, targetName, targetId), 'What these comments are about does not exist any more.');
+function checkTarget(
+  db: Db,
+  viewer: User | null,
+  { targetName, targetId }: Pick<Comment, 'targetName' | 'targetId'>,
+) {
+  found(
+    visibleTarget(db, viewer, targetName, targetId),
+    'What these comments are about does not exist any more.',
+  );
 }
 
 function commentOf(db: Db, viewer: User | null, id: string): Comment {
@@ -90,7 +99,11 @@ function commentOf(db: Db, viewer: User | null, id: string): Comment {
   return comment;
 }
 
-function addComment(db: Db, { _id: userId }: User, given: Omit<Comment, 'id' | 'userId' | 'isDeleted' | 'createdAt'>) {
+function addComment(
+  db: Db,
+  { _id: userId }: User,
+  given: Omit<Comment, 'id' | 'userId' | 'isDeleted' | 'createdAt'>,
+) {
   if (given.content.trim() === '') refuse('BAD_REQUEST', 'Please write something first.');
   const comment: Comment = { ...given, id: newId(), userId, isDeleted: false, createdAt: new Date() };
   db.comments.set(comment.id, comment);
@@ -101,7 +114,9 @@ function addComment(db: Db, { _id: userId }: User, given: Omit<Comment, 'id' | '
 /** The comments that led to this one and those that answer it, oldest first. */
 function conversation(db: Db, comment: Comment): Comment[] {
   const before: Comment[] = [];
-  for (let earlier = answeredBy(db, comment); earlier; earlier = answeredBy(db, earlier)) before.unshift(earlier);
+  for (let earlier = answeredBy(db, comment); earlier; earlier = answeredBy(db, earlier)) {
+    before.unshift(earlier);
+  }
   const chain = new Set([comment.id]);
   const after = [...db.comments.values()]
     .filter(({ parentId }) => parentId === (comment.parentId ?? comment.id))
@@ -114,7 +129,11 @@ const answeredBy = (db: Db, { replyToId, parentId }: Comment) => db.comments.get
 
 const byTime = (a: Comment, b: Comment) => a.createdAt.getTime() - b.createdAt.getTime();
 
-function sorted(db: Db, comments: Comment[], { sortKey, sortOrder }: { sortKey: CommentSortKey; sortOrder: SortDirection }) {
+function sorted(
+  db: Db,
+  comments: Comment[],
+  { sortKey, sortOrder }: { sortKey: CommentSortKey; sortOrder: SortDirection },
+) {
   const likes = ({ id }: Comment) => db.reactions.like.to(id).size;
   return comments.toSorted(
     (a, b) => (sortKey === 'likeCount' && sortOrder * (likes(a) - likes(b))) || sortOrder * byTime(a, b),

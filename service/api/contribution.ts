@@ -53,15 +53,18 @@ export const contributionRouter = router({
     .query(({ ctx, input }) => {
       const isShown = since(input.days);
       const deeds = deedsOf(ctx.db, input.userId).filter(({ at }) => isShown(at));
-      const days = [...Map.groupBy(deeds, ({ at }) => ledgerDay(at))].map(([day, { length }]) => ({ day, count: length }));
+      const days = [...Map.groupBy(deeds, ({ at }) => ledgerDay(at))].map(([day, { length }]) => ({
+        day,
+        count: length,
+      }));
       return { days: days.sort((a, b) => (a.day < b.day ? -1 : 1)) };
     }),
 
   maintainedMods: publicProcedure
     .input(maintainedModsInput)
     .output(maintainedModsOutput)
-    .query(({ ctx: { db }, input }) =>
-      page(maintainedBy(db, input.userId), input, (work) => ({ ...work, mod: ledgerMod(work.mod) })),
+    .query(({ ctx, input }) =>
+      page(maintainedBy(ctx.db, input.userId), input, (work) => ({ ...work, mod: ledgerMod(ctx, work.mod) })),
     ),
 
   modMaintainers: publicProcedure
@@ -70,7 +73,10 @@ export const contributionRouter = router({
     .query(({ ctx: { db }, input }) => {
       const last = db.editLog.of('Mod', input.modId).findLast(({ operatorId }) => operatorId);
       return {
-        maintainers: maintainersOf(db, input.modId).map((work) => ({ ...work, user: ledgerUser(db, work.userId) })),
+        maintainers: maintainersOf(db, input.modId).map((work) => ({
+          ...work,
+          user: ledgerUser(db, work.userId),
+        })),
         lastEdit: last?.operatorId ? { user: ledgerUser(db, last.operatorId), at: last.createdAt } : null,
       };
     }),
@@ -86,9 +92,14 @@ export const contributionRouter = router({
     .input(thankInput)
     .output(thankOutput)
     .mutation(({ ctx: { db, viewer }, input }) => {
-      const { id, targetId, operatorId, action } = found(db.editLog.get(input.logId), 'This edit does not exist.');
+      const { id, targetId, operatorId, action } = found(
+        db.editLog.get(input.logId),
+        'This edit does not exist.',
+      );
       const mod = db.mods.get(targetId);
-      if (!operatorId || !mod || (action !== 'create' && action !== 'update')) refuse('BAD_REQUEST', 'There is nobody to thank for this.');
+      if (!operatorId || !mod || (action !== 'create' && action !== 'update')) {
+        refuse('BAD_REQUEST', 'There is nobody to thank for this.');
+      }
       if (operatorId === viewer._id) refuse('BAD_REQUEST', 'This is your own edit.');
       if (db.thanks.add(viewer._id, id)) {
         const data = { count: db.thanks.to(id).size, mod: { _id: mod._id, title: mod.title } };
@@ -100,21 +111,21 @@ export const contributionRouter = router({
   feed: publicProcedure
     .input(communityFeedInput)
     .output(communityFeedOutput)
-    .query(({ ctx: { db }, input }) =>
-      page(communityFeed(db, input.filter), input, ({ mod, userId, ...item }) => ({
+    .query(({ ctx, input }) =>
+      page(communityFeed(ctx.db, input.filter), input, ({ mod, userId, ...item }) => ({
         ...item,
-        user: ledgerUser(db, userId),
-        mod: mod && ledgerMod(mod),
+        user: ledgerUser(ctx.db, userId),
+        mod: mod && ledgerMod(ctx, mod),
       })),
     ),
 
   helpWanted: publicProcedure
     .input(helpWantedInput)
     .output(helpWantedOutput)
-    .query(({ ctx: { db }, input }) =>
-      page(helpWanted(db, input.kind), input, (mod) => ({
-        ...ledgerMod(mod),
-        markCount: db.playMarks.countOf(mod._id, 'want'),
+    .query(({ ctx, input }) =>
+      page(helpWanted(ctx.db, input.kind), input, (mod) => ({
+        ...ledgerMod(ctx, mod),
+        markCount: ctx.db.playMarks.countOf(mod._id, 'want'),
         rateCount: mod.score.rateCount,
       })),
     ),
@@ -129,7 +140,9 @@ export const contributionRouter = router({
       week: {
         newMods: [...db.mods.values()].filter((mod) => isListed(mod) && isThisWeek(mod.createdAt)).length,
         edits: week.filter(({ kind }) => kind === 'mod_edit').length,
-        newReviews: [...db.rates.values()].filter((rate) => isPublicReview(rate) && isThisWeek(rate.createdAt)).length,
+        newReviews: [...db.rates.values()].filter(
+          (rate) => isPublicReview(rate) && isThisWeek(rate.createdAt),
+        ).length,
         contributors: contributorsOf(week).length,
       },
       month: { total: month.length, users: month.slice(0, 12).map((userId) => ledgerUser(db, userId)) },
@@ -137,15 +150,18 @@ export const contributionRouter = router({
     };
   }),
 
-  pulse: publicProcedure.output(communityPulseOutput).query(({ ctx: { db } }) => {
+  pulse: publicProcedure.output(communityPulseOutput).query(({ ctx }) => {
+    const { db } = ctx;
     const isRecent = since(30);
     const pendingMerges = [...db.mods.values()].flatMap((mod) => {
       const target = db.mods.get(mod.merge?.targetId ?? '');
       if (!mod.merge || !target || mod.merge.isMerged || !isListed(mod)) return [];
-      return [{ mod: ledgerMod(mod), target: ledgerMod(target), mergedAt: mod.merge.mergedAt }];
+      return [{ mod: ledgerMod(ctx, mod), target: ledgerMod(ctx, target), mergedAt: mod.merge.mergedAt }];
     });
     return {
-      recentUpdates: db.editLog.entries.filter(({ targetName, createdAt }) => targetName === 'Mod' && isRecent(createdAt)).length,
+      recentUpdates: db.editLog.entries.filter(
+        ({ targetName, createdAt }) => targetName === 'Mod' && isRecent(createdAt),
+      ).length,
       pendingMerges: pendingMerges.sort((a, b) => a.mergedAt.getTime() - b.mergedAt.getTime()),
     };
   }),

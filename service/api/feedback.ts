@@ -33,7 +33,12 @@ export const feedbackRouter = router({
         .filter((issue) => state === 'all' || issue.state === state)
         .sort((a, b) => b.number - a.number);
       const end = cursor * perPage;
-      return { issues: issues.slice(end - perPage, end), nextCursor: cursor + 1, perPage, hasNext: end < issues.length };
+      return {
+        issues: issues.slice(end - perPage, end),
+        nextCursor: cursor + 1,
+        perPage,
+        hasNext: end < issues.length,
+      };
     }),
 
   detail: publicProcedure
@@ -74,7 +79,13 @@ export const feedbackRouter = router({
     .mutation(({ ctx: { db, viewer }, input }) => {
       const { issue, comments } = found(db.feedback.get(input.issueNumber), 'This feedback does not exist.');
       const now = new Date().toISOString();
-      const comment = createComment(issue.number * 1000 + comments.length, issue.number, viewer, input.body, now);
+      const comment = createComment(
+        issue.number * 1000 + comments.length,
+        issue.number,
+        viewer,
+        input.body,
+        now,
+      );
       comments.push(comment);
       Object.assign(issue, { comments: comments.length, updated_at: now });
       return { id: comment.id, htmlUrl: comment.html_url };

@@ -26,8 +26,12 @@ export const followRouter = router({
       const target = db.users.get(input.targetUserId);
       if (!target || target.deletedAt) refuse('NOT_FOUND', 'This member does not exist.');
       if (target === viewer) refuse('BAD_REQUEST', 'You cannot follow yourself.');
-      if (hasBlocked(db.blocks, target, 'User', viewer._id)) refuse('FORBIDDEN', 'You cannot follow this member.');
-      if (db.follows.add(viewer._id, target._id)) notify(db.notifications, target._id, 'follow', {}, viewer._id);
+      if (hasBlocked(db.blocks, target, 'User', viewer._id)) {
+        refuse('FORBIDDEN', 'You cannot follow this member.');
+      }
+      if (db.follows.add(viewer._id, target._id)) {
+        notify(db.notifications, target._id, 'follow', {}, viewer._id);
+      }
       return { following: true, requested: false };
     }),
 

@@ -1,4 +1,9 @@
-import { gameSystemListOutput, gameSystemTagsInput, gameSystemTagsOutput, type GameSystem } from '@/contract/gameSystem';
+import {
+  gameSystemListOutput,
+  gameSystemTagsInput,
+  gameSystemTagsOutput,
+  type GameSystem,
+} from '@/contract/gameSystem';
 import type { Db } from '../data/db';
 import { GAME_SYSTEMS } from '../data/gameSystems';
 import { countValues } from '../data/modConfig';
@@ -20,7 +25,10 @@ export const gameSystemRouter = router({
     .input(gameSystemTagsInput)
     .output(gameSystemTagsOutput)
     .query(({ ctx: { db }, input }) => {
-      found(GAME_SYSTEMS.find(({ id }) => id === input.id), 'This game system does not exist.');
+      found(
+        GAME_SYSTEMS.find(({ id }) => id === input.id),
+        'This game system does not exist.',
+      );
       const mods = listedByFame(db).filter(({ gameSystemId }) => gameSystemId === input.id);
       const counts = [...countValues(mods, (mod) => mod.tags)].sort((a, b) => b[1] - a[1]);
       const tags = counts.map(([name, modCount]) => {
@@ -28,8 +36,12 @@ export const gameSystemRouter = router({
         return { name, names, modCount, dimension };
       });
       const dimensions = [...new Set(tags.flatMap(({ dimension }) => dimension ?? []))];
-      return { tags, dimensions: dimensions.map((name) => ({ name, names: db.tags.get(name)?.names ?? {} })) };
+      return {
+        tags,
+        dimensions: dimensions.map((name) => ({ name, names: db.tags.get(name)?.names ?? {} })),
+      };
     }),
 });
 
-const listedByFame = ({ mods }: Db) => [...mods.values()].filter(isListed).sort((a, b) => b.viewCount - a.viewCount);
+const listedByFame = ({ mods }: Db) =>
+  [...mods.values()].filter(isListed).sort((a, b) => b.viewCount - a.viewCount);

@@ -1,4 +1,10 @@
-import { adminLogListInput, adminLogListOutput, targetLogInput, targetLogOutput, type Operator } from '@/contract/log';
+import {
+  adminLogListInput,
+  adminLogListOutput,
+  targetLogInput,
+  targetLogOutput,
+  type Operator,
+} from '@/contract/log';
 import type { Db } from '../data/db';
 import { page } from '../data/paging';
 import { nickNameOf } from '../views/user';

@@ -87,7 +87,10 @@ export const moduleRouter = router({
     .output(modActionOutput)
     .mutation(({ ctx, input }) => {
       const { files } = findMod(ctx, input.id);
-      found(files.find(({ name }) => name === input.fileName), 'This file does not exist.').clickCount += 1;
+      found(
+        files.find(({ name }) => name === input.fileName),
+        'This file does not exist.',
+      ).clickCount += 1;
       return { success: true };
     }),
 });

@@ -74,8 +74,14 @@ export const moduleWrites = {
       const mod = findMod(ctx, input.id);
       allow(mod.isForeign, 'Only its authors edit this scenario.');
       if (canEditMod(mod, viewer)) refuse('CONFLICT', 'You can edit this scenario already.');
-      allow(Date.now() - viewer.createdAt.getTime() >= EDITOR.days * DAY, `Your account must be ${EDITOR.days} days old to edit entries.`);
-      allow(likesFor(db, viewer._id) >= EDITOR.likes, `Your reviews need ${EDITOR.likes} likes before you can edit entries.`);
+      allow(
+        Date.now() - viewer.createdAt.getTime() >= EDITOR.days * DAY,
+        `Your account must be ${EDITOR.days} days old to edit entries.`,
+      );
+      allow(
+        likesFor(db, viewer._id) >= EDITOR.likes,
+        `Your reviews need ${EDITOR.likes} likes before you can edit entries.`,
+      );
       mod.editorIds.push(viewer._id);
       return SUCCESS;
     }),
@@ -87,7 +93,9 @@ export const moduleWrites = {
       const [mod, target] = [findEditable(ctx, input.id), findMod(ctx, input.targetId)];
       if (mod === target) refuse('BAD_REQUEST', 'A scenario cannot be merged into itself.');
       if (mod.merge) refuse('CONFLICT', 'This scenario is being merged already.');
-      if (target.merge || !isListed(target)) refuse('CONFLICT', 'The other scenario is no longer on its own.');
+      if (target.merge || !isListed(target)) {
+        refuse('CONFLICT', 'The other scenario is no longer on its own.');
+      }
 
       const mergedAt = new Date(Date.now() + MERGE_DAYS * DAY);
       mod.merge = { targetId: target._id, mergedAt, isMerged: false };
@@ -109,7 +117,11 @@ export const moduleWrites = {
 
       mod.merge = null;
       const before = { mergeTargetId: merge.targetId, mergedAt: merge.mergedAt.toISOString() };
-      logChange(db, mod, viewer, { action: merge.isMerged ? 'merge-restore' : 'merge-cancel', before, after: null });
+      logChange(db, mod, viewer, {
+        action: merge.isMerged ? 'merge-restore' : 'merge-cancel',
+        before,
+        after: null,
+      });
       // Each has its own reviews again.
       if (merge.isMerged) scoreMods(db.mods, db.rates, db.reactions);
       return SUCCESS;
@@ -121,7 +133,10 @@ export const moduleWrites = {
     .mutation(({ ctx, input }) => {
       const mod = findEditable(ctx, input.id);
       allow(!mod.isForeign, 'An entry of the community cannot be deleted.');
-      allow(mod.score.rateCount < REVIEWS_THAT_KEEP, `With ${REVIEWS_THAT_KEEP} public reviews a scenario can no longer be deleted.`);
+      allow(
+        mod.score.rateCount < REVIEWS_THAT_KEEP,
+        `With ${REVIEWS_THAT_KEEP} public reviews a scenario can no longer be deleted.`,
+      );
       mod.deletedAt = new Date();
       return SUCCESS;
     }),
@@ -129,11 +144,12 @@ export const moduleWrites = {
   invalid: superProcedure
     .input(invalidateModInput)
     .output(modActionOutput)
-    .mutation(({ ctx: { db, viewer }, ctx, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const mod = findMod(ctx, input.id);
       mod.isHidden = true;
       const log = `Marked “${mod.title}” as invalid`;
-      writeAdminLog(db.adminLogs, { type: 'invalid-mod', log, message: null, snapshot: null, operatorId: viewer._id });
+      writeAdminLog(db.adminLogs, viewer, { type: 'invalid-mod', log });
       return SUCCESS;
     }),
 
@@ -163,7 +179,11 @@ export const moduleWrites = {
       const mod = findMod(ctx, input.id);
       allow(!mod.isForeign && isCredited(mod, ctx.viewer._id), 'This scenario does not stand in your name.');
       mod.isForeign = true;
-      logChange(ctx.db, mod, ctx.viewer, { action: 'update', before: { isForeign: false }, after: { isForeign: true } });
+      logChange(ctx.db, mod, ctx.viewer, {
+        action: 'update',
+        before: { isForeign: false },
+        after: { isForeign: true },
+      });
       return SUCCESS;
     }),
 };

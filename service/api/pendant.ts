@@ -1,4 +1,9 @@
-import { pendantActivateInput, pendantListInput, pendantListOutput, pendantSuccessOutput } from '@/contract/pendant';
+import {
+  pendantActivateInput,
+  pendantListInput,
+  pendantListOutput,
+  pendantSuccessOutput,
+} from '@/contract/pendant';
 import { allow, found } from './refuse';
 import { publicProcedure, router, userProcedure } from './trpc';
 
@@ -6,11 +11,15 @@ export const pendantRouter = router({
   list: publicProcedure
     .input(pendantListInput)
     .output(pendantListOutput)
-    .query(({ ctx, input }) => [...ctx.db.pendants.values()].filter(({ id }) => !input.ids || input.ids.includes(id))),
+    .query(({ ctx, input }) =>
+      [...ctx.db.pendants.values()].filter(({ id }) => !input.ids || input.ids.includes(id)),
+    ),
 
   self: userProcedure
     .output(pendantListOutput)
-    .query(({ ctx }) => [...ctx.db.ownedPendants.of(ctx.viewer._id)].flatMap((id) => ctx.db.pendants.get(id) ?? [])),
+    .query(({ ctx }) =>
+      [...ctx.db.ownedPendants.of(ctx.viewer._id)].flatMap((id) => ctx.db.pendants.get(id) ?? []),
+    ),
 
   activate: userProcedure
     .input(pendantActivateInput)

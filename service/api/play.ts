@@ -43,21 +43,25 @@ export const playRouter = router({
   detail: publicProcedure
     .input(playIdInput)
     .output(playDetailSchema)
-    .query(({ ctx: { db, viewer }, input }) => {
+    .query(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const play = db.plays.get(input.id);
       // Outsiders don't even learn that a private play exists.
       if (!play || !canSeePlay(play, viewer)) refuse('NOT_FOUND', 'This play does not exist.');
-      return playView(db, play, viewer);
+      return playView(ctx, play);
     }),
 
   create: userProcedure
     .input(createPlayInput)
     .output(playDetailSchema)
-    .mutation(({ ctx: { db, viewer }, ctx, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       if (!input.modId && !input.scenarioName) refuse('BAD_REQUEST', 'Choose a scenario, or give its name.');
       if (input.modId) findMod(ctx, input.modId);
       const invited = input.coPlayers.flatMap(({ userId }) => userId ?? []);
-      if (new Set([viewer._id, ...invited]).size <= invited.length) refuse('CONFLICT', 'Somebody has two seats at this table.');
+      if (new Set([viewer._id, ...invited]).size <= invited.length) {
+        refuse('CONFLICT', 'Somebody has two seats at this table.');
+      }
       for (const userId of invited) found(db.users.get(userId), 'A co-player does not exist.');
       checkCharacter(db, input.characterId, viewer._id);
 
@@ -71,7 +75,9 @@ export const playRouter = router({
         canEdit: true,
         characterId: chosenCharacter(db, input, viewer._id) ?? null,
       });
-      const others = input.coPlayers.map((coPlayer) => createSeat({ id: newId(), role: coPlayer.role, invitedBy: viewer._id, ...given(coPlayer) }));
+      const others = input.coPlayers.map((coPlayer) =>
+        createSeat({ id: newId(), role: coPlayer.role, invitedBy: viewer._id, ...given(coPlayer) }),
+      );
       const play: Play = {
         id: newId(),
         creatorId: viewer._id,
@@ -99,13 +105,14 @@ export const playRouter = router({
       db.plays.set(play.id, play);
       for (const seat of others) invitePlayer(db, play, seat);
       markPlayed(db.playMarks, play);
-      return playView(db, play, viewer);
+      return playView(ctx, play);
     }),
 
   update: userProcedure
     .input(updatePlayInput.extend({ logFiles: z.array(withOwnFiles(playLogFileSchema)).max(20).optional() }))
     .output(playDetailSchema)
-    .mutation(({ ctx: { db, viewer }, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const play = editablePlay(db, input.id, viewer);
       const { id: _, status, accessLevel, ...changes } = input;
       allow(
@@ -116,7 +123,7 @@ export const playRouter = router({
       Object.assign(play, given({ ...changes, status, accessLevel }));
       // Else every later edit would bring back marks that somebody has taken away.
       if (isOver) markPlayed(db.playMarks, play);
-      return playView(db, play, viewer);
+      return playView(ctx, play);
     }),
 
   delete: userProcedure
@@ -132,22 +139,27 @@ export const playRouter = router({
   listByUser: publicProcedure
     .input(userPlaysInput)
     .output(userPlaysOutput)
-    .query(({ ctx: { db, viewer }, input }) => {
+    .query(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const plays = playsOf(db, input.userId, viewer).filter(
         (play) =>
           (input.status === undefined || play.status === input.status) &&
           (input.role === undefined || seatOf(play, input.userId)?.role === input.role),
       );
-      return page(plays, input, (play) => playCardView(db, play, input.userId));
+      return page(plays, input, (play) => playCardView(ctx, play, input.userId));
     }),
 
   stats: publicProcedure
     .input(playUserIdInput)
     .output(playStatsSchema)
-    .query(({ ctx: { db, viewer }, input }) => playStats(db, input.userId, playsOf(db, input.userId, viewer))),
+    .query(({ ctx: { db, viewer }, input }) =>
+      playStats(db, input.userId, playsOf(db, input.userId, viewer)),
+    ),
 
   recentCoPlayers: userProcedure.output(recentCoPlayersOutput).query(({ ctx: { db, viewer } }) => {
-    const met = playsOf(db, viewer._id, viewer).flatMap(({ seats }) => seats.flatMap(({ userId }) => userId ?? []));
+    const met = playsOf(db, viewer._id, viewer).flatMap(({ seats }) =>
+      seats.flatMap(({ userId }) => userId ?? []),
+    );
     const others = [...new Set(met)].filter((id) => id !== viewer._id && !db.users.get(id)?.deletedAt);
     return others.slice(0, 12).flatMap((id) => playUserView(db, id) ?? []);
   }),
@@ -159,7 +171,9 @@ export const playRouter = router({
       const counts: Record<string, number> = {};
       for (const { modId, seats } of db.plays.values()) {
         if (modId !== input.modId) continue;
-        for (const { handoutKey } of seats) if (handoutKey) counts[handoutKey] = (counts[handoutKey] ?? 0) + 1;
+        for (const { handoutKey } of seats) {
+          if (handoutKey) counts[handoutKey] = (counts[handoutKey] ?? 0) + 1;
+        }
       }
       return counts;
     }),

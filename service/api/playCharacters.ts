@@ -1,4 +1,9 @@
-import { characterDetailSchema, myCharactersOutput, playCharacterIdInput, updateCharacterInput } from '@/contract/play';
+import {
+  characterDetailSchema,
+  myCharactersOutput,
+  playCharacterIdInput,
+  updateCharacterInput,
+} from '@/contract/play';
 import { characterDetailView } from '../views/play';
 import { given } from './given';
 import { allow, found } from './refuse';
@@ -7,23 +12,26 @@ import { publicProcedure, userProcedure } from './trpc';
 export const characterProcedures = {
   myCharacters: userProcedure
     .output(myCharactersOutput)
-    .query(({ ctx: { db, viewer } }) => [...db.characters.values()].filter(({ ownerId }) => ownerId === viewer._id).reverse()),
+    .query(({ ctx: { db, viewer } }) =>
+      [...db.characters.values()].filter(({ ownerId }) => ownerId === viewer._id).reverse(),
+    ),
 
   character: publicProcedure
     .input(playCharacterIdInput)
     .output(characterDetailSchema)
-    .query(({ ctx: { db, viewer }, input }) => {
-      const character = found(db.characters.get(input.id), 'This character does not exist.');
-      return characterDetailView(db, character, viewer);
+    .query(({ ctx, input }) => {
+      const character = found(ctx.db.characters.get(input.id), 'This character does not exist.');
+      return characterDetailView(ctx, character);
     }),
 
   updateCharacter: userProcedure
     .input(updateCharacterInput)
     .output(characterDetailSchema)
-    .mutation(({ ctx: { db, viewer }, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const character = found(db.characters.get(input.id), 'This character does not exist.');
       allow(character.ownerId === viewer._id, 'This character belongs to somebody else.');
       Object.assign(character, given({ name: input.name, avatarUrl: input.avatarUrl }));
-      return characterDetailView(db, character, viewer);
+      return characterDetailView(ctx, character);
     }),
 };

@@ -1,4 +1,10 @@
-import { createInviteOutput, inviteCodeInput, inviteInfoOutput, playDetailSchema, playSeatIdInput } from '@/contract/play';
+import {
+  createInviteOutput,
+  inviteCodeInput,
+  inviteInfoOutput,
+  playDetailSchema,
+  playSeatIdInput,
+} from '@/contract/play';
 import type { Db } from '../data/db';
 import { markPlayed } from '../data/markPlayed';
 import { newId } from '../data/newId';
@@ -25,18 +31,21 @@ export const inviteProcedures = {
   invite: publicProcedure
     .input(inviteCodeInput)
     .output(inviteInfoOutput)
-    .query(({ ctx: { db }, input }) => {
+    .query(({ ctx, input }) => {
+      const { db } = ctx;
       const { play, seat, expiresAt } = offeredSeat(db, input.code);
       return {
         playId: play.id,
         playTitle: play.title,
         status: play.status,
-        mod: playModView(db, play),
+        mod: playModView(ctx, play),
         scenarioName: play.scenarioName,
         seat: { ...seat, character: characterView(db, seat.characterId) },
         creator: found(playUserView(db, play.creatorId), 'This play has lost its creator.'),
         sessionCount: play.sessions.length,
-        attendedCount: play.sessions.filter(({ attendees }) => attendees.some(({ seatId }) => seatId === seat.id)).length,
+        attendedCount: play.sessions.filter(({ attendees }) =>
+          attendees.some(({ seatId }) => seatId === seat.id),
+        ).length,
         expiresAt: expiresAt.toISOString(),
       };
     }),
@@ -44,7 +53,8 @@ export const inviteProcedures = {
   claimInvite: userProcedure
     .input(inviteCodeInput)
     .output(playDetailSchema)
-    .mutation(({ ctx: { db, viewer }, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const { play, seat } = offeredSeat(db, input.code);
       if (seatOf(play, viewer._id)) refuse('CONFLICT', 'You have a seat at this table already.');
       Object.assign(seat, { userId: viewer._id, status: 'confirmed', displayName: null, invite: null });
@@ -52,7 +62,7 @@ export const inviteProcedures = {
       // Made for this seat before anybody sat on it.
       if (character) character.ownerId ??= viewer._id;
       markPlayed(db.playMarks, play, [seat]);
-      return playView(db, play, viewer);
+      return playView(ctx, play);
     }),
 };
 

@@ -23,7 +23,10 @@ export function playWithSeat(db: Db, seatId: string): { play: Play; seat: Seat }
 export function checkCharacter(db: Db, characterId: string | null | undefined, ownerId: string | null) {
   if (!characterId) return;
   const character = found(db.characters.get(characterId), 'This character does not exist.');
-  allow(character.ownerId === null || character.ownerId === ownerId, 'This character belongs to somebody else.');
+  allow(
+    character.ownerId === null || character.ownerId === ownerId,
+    'This character belongs to somebody else.',
+  );
 }
 
 /** Asks the member on a new seat whether they were there. */
@@ -31,6 +34,11 @@ export function invitePlayer(db: Db, play: Play, seat: Seat) {
   if (!seat.userId || seat.status !== 'pending') return;
   const mod = db.mods.get(play.modId ?? '');
   const title = play.title || mod?.title || play.scenarioName || '';
-  const data = { play: { _id: play.id, title }, role: seat.role, seatId: seat.id, ...(mod && { mod: { title: mod.title } }) };
+  const data = {
+    play: { _id: play.id, title },
+    role: seat.role,
+    seatId: seat.id,
+    ...(mod && { mod: { title: mod.title } }),
+  };
   notify(db.notifications, seat.userId, 'play_invite', data, seat.invitedBy);
 }

@@ -22,7 +22,8 @@ export const seatProcedures = {
   addSeat: userProcedure
     .input(addSeatInput)
     .output(playDetailSchema)
-    .mutation(({ ctx: { db, viewer }, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const play = editablePlay(db, input.playId, viewer);
       const { playId: _, ...wanted } = input;
       if (wanted.userId) {
@@ -32,13 +33,14 @@ export const seatProcedures = {
       const seat = createSeat({ id: newId(), role: wanted.role, invitedBy: viewer._id, ...given(wanted) });
       play.seats.push(seat);
       invitePlayer(db, play, seat);
-      return playView(db, play, viewer);
+      return playView(ctx, play);
     }),
 
   updateSeat: userProcedure
     .input(updateSeatInput)
     .output(playDetailSchema)
-    .mutation(({ ctx: { db, viewer }, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const { play, seat } = playWithSeat(db, input.seatId);
       const isOwn = seat.userId === viewer._id && seat.status === 'confirmed';
       allow(isOwn || canEditPlay(play, viewer), 'You may not change this seat.');
@@ -46,18 +48,22 @@ export const seatProcedures = {
       checkCharacter(db, characterId, seat.userId);
       if (characterPatch) {
         const current = found(db.characters.get(seat.characterId ?? ''), 'This seat has no character yet.');
-        allow(current.ownerId === null || current.ownerId === viewer._id, 'This character belongs to somebody else.');
+        allow(
+          current.ownerId === null || current.ownerId === viewer._id,
+          'This character belongs to somebody else.',
+        );
         Object.assign(current, given(characterPatch));
       }
       const chosen = chosenCharacter(db, { characterId, character }, seat.userId);
       Object.assign(seat, given({ ...changes, characterId: chosen }));
-      return playView(db, play, viewer);
+      return playView(ctx, play);
     }),
 
   removeSeat: userProcedure
     .input(playSeatIdInput)
     .output(playDetailSchema)
-    .mutation(({ ctx: { db, viewer }, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const { play, seat } = playWithSeat(db, input.seatId);
       allow(canEditPlay(play, viewer), 'You may not edit this play.');
       if (seat.userId === play.creatorId) refuse('BAD_REQUEST', 'The creator of a play keeps their seat.');
@@ -65,17 +71,18 @@ export const seatProcedures = {
       for (const session of play.sessions) {
         session.attendees = session.attendees.filter(({ seatId }) => seatId !== seat.id);
       }
-      return playView(db, play, viewer);
+      return playView(ctx, play);
     }),
 
   setSeatEditor: userProcedure
     .input(setSeatEditorInput)
     .output(playDetailSchema)
-    .mutation(({ ctx: { db, viewer }, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const { play, seat } = playWithSeat(db, input.seatId);
       allow(play.creatorId === viewer._id, 'Only its creator chooses who edits this play.');
       seat.canEdit = input.canEdit;
-      return playView(db, play, viewer);
+      return playView(ctx, play);
     }),
 
   respond: userProcedure
@@ -92,12 +99,13 @@ export const seatProcedures = {
       return { ok: true };
     }),
 
-  pending: userProcedure.output(pendingSeatsOutput).query(({ ctx: { db, viewer } }) =>
-    [...db.plays.values()].flatMap((play) => {
+  pending: userProcedure.output(pendingSeatsOutput).query(({ ctx }) => {
+    const { db, viewer } = ctx;
+    return [...db.plays.values()].flatMap((play) => {
       const seat = seatOf(play, viewer._id);
       if (!seat || isAtTable(play, viewer._id)) return [];
       const invitedBy = playUserView(db, seat.invitedBy ?? play.creatorId);
-      return invitedBy ? [{ seatId: seat.id, play: playCardView(db, play, viewer._id), invitedBy }] : [];
-    }),
-  ),
+      return invitedBy ? [{ seatId: seat.id, play: playCardView(ctx, play, viewer._id), invitedBy }] : [];
+    });
+  }),
 };

@@ -14,7 +14,8 @@ export const sessionProcedures = {
   addSession: userProcedure
     .input(addSessionInput)
     .output(playDetailSchema)
-    .mutation(({ ctx: { db, viewer }, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const play = editablePlay(db, input.playId, viewer);
       const present = input.attendees.map((attendee) => {
         const seat = found(
@@ -40,28 +41,30 @@ export const sessionProcedures = {
         attendees,
       });
       sortSessions(play.sessions);
-      return playView(db, play, viewer);
+      return playView(ctx, play);
     }),
 
   updateSession: userProcedure
     .input(updateSessionInput)
     .output(playDetailSchema)
-    .mutation(({ ctx: { db, viewer }, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const { play, session } = editableSession(db, input.sessionId, viewer);
       const { sessionId: _, playedAt, ...changes } = input;
       Object.assign(session, given({ ...changes, playedAt: playedAt ? new Date(playedAt) : undefined }));
       sortSessions(play.sessions);
-      return playView(db, play, viewer);
+      return playView(ctx, play);
     }),
 
   deleteSession: userProcedure
     .input(playSessionIdInput)
     .output(playDetailSchema)
-    .mutation(({ ctx: { db, viewer }, input }) => {
+    .mutation(({ ctx, input }) => {
+      const { db, viewer } = ctx;
       const { play, session } = editableSession(db, input.sessionId, viewer);
       if (play.sessions.length === 1) refuse('BAD_REQUEST', 'A play keeps at least one session.');
       play.sessions.splice(play.sessions.indexOf(session), 1);
-      return playView(db, play, viewer);
+      return playView(ctx, play);
     }),
 };
 

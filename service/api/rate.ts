@@ -37,7 +37,9 @@ export const rateRouter = router({
   list: publicProcedure
     .input(rateListInput)
     .output(rateListOutput)
-    .query(({ ctx, input }) => page(listedRates(ctx.db, ctx.viewer, input), input, (rate) => rateView(ctx, rate))),
+    .query(({ ctx, input }) =>
+      page(listedRates(ctx.db, ctx.viewer, input), input, (rate) => rateView(ctx, rate)),
+    ),
 
   detail: publicProcedure
     .input(rateDetailInput)
@@ -48,7 +50,9 @@ export const rateRouter = router({
     .input(rateOtherVersionsInput)
     .output(rateOtherVersionsOutput)
     .query(({ ctx, input }) =>
-      otherVersions(ctx.db, rateOf(ctx.db, input.id, ctx.viewer), ctx.viewer).map((rate) => rateView(ctx, rate)),
+      otherVersions(ctx.db, rateOf(ctx.db, input.id, ctx.viewer), ctx.viewer).map((rate) =>
+        rateView(ctx, rate),
+      ),
     ),
 
   create: userProcedure
@@ -57,7 +61,9 @@ export const rateRouter = router({
     .mutation(({ ctx, input: { syncStatus, richTextState, modId, ...input } }) => {
       const { db, viewer } = ctx;
       findMod(ctx, modId);
-      const isReviewed = [...db.rates.values()].some((rate) => rate.userId === viewer._id && rate.modId === modId);
+      const isReviewed = [...db.rates.values()].some(
+        (rate) => rate.userId === viewer._id && rate.modId === modId,
+      );
       if (isReviewed) refuse('CONFLICT', 'You have reviewed this scenario already.');
 
       const fields = { ...given(input), ...readDocument(richTextState) };
@@ -134,7 +140,11 @@ function readDocument(text: string | undefined): Pick<RateRecord, 'richTextState
 
 type Wanted = z.output<typeof rateListInput>;
 
-function listedRates(db: Db, viewer: User | null, { modId, userId, modKeyword, sort = {}, filter = {} }: Wanted): Rate[] {
+function listedRates(
+  db: Db,
+  viewer: User | null,
+  { modId, userId, modKeyword, sort = {}, filter = {} }: Wanted,
+): Rate[] {
   const survivor = modId && survivorOf(db.mods, modId);
   const keyword = modKeyword?.toLowerCase();
   const listed = [...db.rates.values()].filter(
@@ -151,7 +161,8 @@ function listedRates(db: Db, viewer: User | null, { modId, userId, modKeyword, s
       canSeeRate(db, rate, viewer),
   );
 
-  const [key = 'rateAt', direction = -1] = Object.entries(sort).find(([, wanted]) => wanted !== undefined) ?? [];
+  const [key = 'rateAt', direction = -1] =
+    Object.entries(sort).find(([, wanted]) => wanted !== undefined) ?? [];
   const valueOf = SORT_VALUES[key as keyof typeof SORT_VALUES];
   return listed
     .map((rate) => ({ rate, value: valueOf(rate, db) }))

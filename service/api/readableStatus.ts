@@ -7,5 +7,7 @@ import { refuse } from './refuse';
 /** The post, or the end of the call for whoever may not read it. */
 export function readableStatus(db: Db, viewer: User | null, id: string): Status {
   const status = db.statuses.get(id);
-  return status && canSee(db, status, viewer) ? status : refuse('NOT_FOUND', 'This post does not exist any more.');
+  return status && canSee(db, status, viewer)
+    ? status
+    : refuse('NOT_FOUND', 'This post does not exist any more.');
 }

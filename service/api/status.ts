@@ -71,7 +71,11 @@ export const statusRouter = router({
     .query(({ ctx: { db, viewer }, input }) => {
       const status = visibleStatus(db, viewer, input.statusId);
       const boosts = [...db.statuses.values()].filter(({ boostedId }) => status && boostedId === status.id);
-      return accountPage(db, boosts.map(({ authorId }) => authorId), input);
+      return accountPage(
+        db,
+        boosts.map(({ authorId }) => authorId),
+        input,
+      );
     }),
 });
 

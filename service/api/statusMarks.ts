@@ -23,7 +23,9 @@ export const statusMarks = {
   like: markProcedure.output(okOutput).mutation(({ ctx: { db, viewer }, input }) => {
     const { id, authorId } = readableStatus(db, viewer, input.statusId);
     const isNew = db.statusLikes.add(viewer._id, id);
-    if (isNew && db.users.has(authorId)) notify(db.notifications, authorId, 'like', { statusId: id }, viewer._id);
+    if (isNew && db.users.has(authorId)) {
+      notify(db.notifications, authorId, 'like', { statusId: id }, viewer._id);
+    }
     return { ok: true };
   }),
 
@@ -47,9 +49,13 @@ export const statusMarks = {
     return { removed: boost !== undefined && db.statuses.delete(boost.id) };
   }),
 
-  pin: markProcedure.output(pinStatusOutputSchema).mutation(({ ctx: { db, viewer }, input }) => setPin(db, viewer, input.statusId, true)),
+  pin: markProcedure
+    .output(pinStatusOutputSchema)
+    .mutation(({ ctx: { db, viewer }, input }) => setPin(db, viewer, input.statusId, true)),
 
-  unpin: markProcedure.output(pinStatusOutputSchema).mutation(({ ctx: { db, viewer }, input }) => setPin(db, viewer, input.statusId, false)),
+  unpin: markProcedure
+    .output(pinStatusOutputSchema)
+    .mutation(({ ctx: { db, viewer }, input }) => setPin(db, viewer, input.statusId, false)),
 };
 
 const boostOf = (db: Db, { id }: Status, { _id }: User) =>

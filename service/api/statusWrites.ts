@@ -29,13 +29,23 @@ export const statusWrites = {
     .output(statusOutputSchema)
     .mutation(({ ctx: { db, viewer }, input: { poll, quoteId, replyId, ...input } }) => {
       if (replyId) readableStatus(db, viewer, replyId);
-      if (quoteId) allow(canQuote(db, readableStatus(db, viewer, quoteId), viewer), 'Its author does not want this post to be quoted.');
+      if (quoteId) {
+        allow(
+          canQuote(db, readableStatus(db, viewer, quoteId), viewer),
+          'Its author does not want this post to be quoted.',
+        );
+      }
       const status = writeStatus(db, viewer, {
         ...given(input),
         replyId: replyId ?? null,
         quote: quoteId ? { statusId: quoteId, state: 'accepted' } : null,
         poll: poll
-          ? { options: poll.options, multiple: poll.multiple, expiresAt: new Date(Date.now() + poll.expiresIn * 1000), votes: new Map() }
+          ? {
+              options: poll.options,
+              multiple: poll.multiple,
+              expiresAt: new Date(Date.now() + poll.expiresIn * 1000),
+              votes: new Map(),
+            }
           : null,
       });
       return statusOutput(db, status);
@@ -74,7 +84,9 @@ export const statusWrites = {
       if (poll.expiresAt.getTime() <= Date.now()) refuse('BAD_REQUEST', 'This poll is closed.');
       if (poll.votes.has(viewer._id)) refuse('CONFLICT', 'You have voted already.');
       if (choices.length > 1 && !poll.multiple) refuse('BAD_REQUEST', 'Choose one option only.');
-      if (choices.some((choice) => choice >= poll.options.length)) refuse('BAD_REQUEST', 'This poll has no such option.');
+      if (choices.some((choice) => choice >= poll.options.length)) {
+        refuse('BAD_REQUEST', 'This poll has no such option.');
+      }
       poll.votes.set(viewer._id, choices);
       return pollView(poll, viewer);
     }),

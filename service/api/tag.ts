@@ -31,7 +31,10 @@ export const tagRouter = router({
     }),
 
   modRecommend: publicProcedure.output(tagModRecommendOutput).query(({ ctx: { db } }) =>
-    tagListItems(db, [...db.tags.values()].filter((tag) => !tag.isCategory))
+    tagListItems(
+      db,
+      [...db.tags.values()].filter((tag) => !tag.isCategory),
+    )
       .sort(mostUsedFirst)
       .slice(0, 20),
   ),
@@ -58,7 +61,8 @@ export const tagRouter = router({
     }),
 });
 
-const wordsOf = ({ name, names, alias }: Tag) => [name, ...Object.values(names), ...alias].join('\n').toLowerCase();
+const wordsOf = ({ name, names, alias }: Tag) =>
+  [name, ...Object.values(names), ...alias].join('\n').toLowerCase();
 
 const mostUsedFirst = (a: { modCount: number; name: string }, b: { modCount: number; name: string }) =>
   b.modCount - a.modCount || (a.name < b.name ? -1 : 1);

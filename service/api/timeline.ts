@@ -29,23 +29,34 @@ export const timelineRouter = router({
     .input(publicTimelineInputSchema)
     .output(statusViewPageOutputSchema)
     .query(({ ctx: { db, viewer }, input }) =>
-      statusPage(db, viewer, input, (status) => isForAll(status) && (!input.local || db.users.has(status.authorId))),
+      statusPage(
+        db,
+        viewer,
+        input,
+        (status) => isForAll(status) && (!input.local || db.users.has(status.authorId)),
+      ),
     ),
 
   tag: publicProcedure
     .input(tagTimelineInputSchema)
     .output(statusViewPageOutputSchema)
-    .query(({ ctx: { db, viewer }, input }) => statusPage(db, viewer, input, isTagged(hashtagKey(input.tag)))),
+    .query(({ ctx: { db, viewer }, input }) =>
+      statusPage(db, viewer, input, isTagged(hashtagKey(input.tag))),
+    ),
 
   mod: publicProcedure
     .input(modTimelineInputSchema)
     .output(statusViewPageOutputSchema)
-    .query(({ ctx: { db, viewer }, input }) => statusPage(db, viewer, input, isTagged(modHashtag(db, input.modId)))),
+    .query(({ ctx: { db, viewer }, input }) =>
+      statusPage(db, viewer, input, isTagged(modHashtag(db, input.modId))),
+    ),
 
   modLatest: publicProcedure
     .input(modTimelineLatestInputSchema)
     .output(modTimelineLatestOutputSchema)
-    .query(({ ctx: { db }, input }) => ({ lastStatusAt: lastTaggedAt(db.statuses, modHashtag(db, input.modId)) })),
+    .query(({ ctx: { db }, input }) => ({
+      lastStatusAt: lastTaggedAt(db.statuses, modHashtag(db, input.modId)),
+    })),
 });
 
 /** Those of the posts that the viewer may read, newest first. */

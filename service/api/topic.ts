@@ -34,12 +34,18 @@ export const topicRouter = router({
     .query(({ ctx, input: { modId, userId, filter, sort = {}, ...paging } }) => {
       const authorId = filter?.author ?? userId;
       const rows = shownTopics(ctx.db, ctx.viewer)
-        .filter((topic) => (!modId || topic.modIds.includes(modId)) && (!authorId || topic.authorId === authorId))
+        .filter(
+          (topic) => (!modId || topic.modIds.includes(modId)) && (!authorId || topic.authorId === authorId),
+        )
         .map((topic) => topicRow(ctx, topic));
       const { likeCount, commentCount } = sort;
       const direction = likeCount ?? commentCount ?? sort.createdAt ?? -1;
       const key = likeCount ? 'likeCount' : commentCount ? 'commentCount' : 'createdAt';
-      return page(rows.toSorted((a, b) => direction * (Number(a[key]) - Number(b[key]))), paging, (row) => row);
+      return page(
+        rows.toSorted((a, b) => direction * (Number(a[key]) - Number(b[key]))),
+        paging,
+        (row) => row,
+      );
     }),
 
   search: publicProcedure

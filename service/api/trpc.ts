@@ -6,10 +6,11 @@ import type { Db } from '../data/db';
 import { isModerator, isSuperuser } from '../data/rights';
 import type { User } from '../data/users';
 import type { Language } from './language';
+import { allow } from './refuse';
 
 /**
- * What a procedure works with. The app takes its types from here, so nothing in this folder may import what only
- * Node has; `apiHandler.ts` brings that.
+ * What a procedure works with. The app takes its types from here, so nothing in this folder may import what
+ * only Node has; `apiHandler.ts` brings that.
  */
 export interface Context {
   db: Db;
@@ -48,12 +49,12 @@ export const userProcedure = publicProcedure.use(({ ctx, next }) => {
 });
 
 export const modProcedure = userProcedure.use(({ ctx, next }) => {
-  if (!isModerator(ctx.viewer)) throw new TRPCError({ code: 'FORBIDDEN', message: 'Only moderators may do this.' });
+  allow(isModerator(ctx.viewer), 'Only moderators may do this.');
   return next();
 });
 
 export const superProcedure = userProcedure.use(({ ctx, next }) => {
-  if (!isSuperuser(ctx.viewer)) throw new TRPCError({ code: 'FORBIDDEN', message: 'Only administrators may do this.' });
+  allow(isSuperuser(ctx.viewer), 'Only administrators may do this.');
   return next();
 });
 

@@ -37,7 +37,8 @@ export const userRouter = router({
     .query(({ ctx, input }) => {
       const keyword = input.keyword.trim().toLowerCase();
       const matches = [...ctx.db.users.values()].filter(
-        ({ nickName, username, deletedAt }) => !deletedAt && `${nickName}\n${username ?? ''}`.toLowerCase().includes(keyword),
+        ({ nickName, username, deletedAt }) =>
+          !deletedAt && `${nickName}\n${username ?? ''}`.toLowerCase().includes(keyword),
       );
       return page(matches, input, (user) => userView(ctx.db, user, ctx.viewer));
     }),
@@ -48,7 +49,9 @@ export const userRouter = router({
     .mutation(async ({ ctx, input }) => {
       const nickName = input.nickName?.trim();
       if (nickName === '') refuse('BAD_REQUEST', 'A nickname needs at least one character.');
-      if (nickName && isNickNameTaken(ctx.db, nickName, ctx.viewer)) refuse('CONFLICT', 'That nickname is taken.');
+      if (nickName && isNickNameTaken(ctx.db, nickName, ctx.viewer)) {
+        refuse('CONFLICT', 'That nickname is taken.');
+      }
 
       const changes = given({ ...input, nickName });
       Object.assign(ctx.viewer, changes);

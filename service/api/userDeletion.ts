@@ -11,7 +11,9 @@ export const userDeletionProcedures = {
     .query(({ ctx: { db, viewer } }) => ({ submissions: submissionsOf(db, viewer) })),
 
   deleteAccount: userProcedure.output(okOutput).mutation(async ({ ctx: { db, viewer, accounts } }) => {
-    if (submissionsOf(db, viewer).length > 0) refuse('CONFLICT', 'Withdraw your scenarios before you delete your account.');
+    if (submissionsOf(db, viewer).length > 0) {
+      refuse('CONFLICT', 'Withdraw your scenarios before you delete your account.');
+    }
     viewer.deletedAt = new Date();
     for (const rate of db.rates.values()) if (rate.userId === viewer._id) rate.isHidden = true;
     scoreMods(db.mods, db.rates, db.reactions);

@@ -19,7 +19,12 @@ export const userStatusProcedures = {
     .input(accountTimelineInputSchema)
     .output(statusViewPageOutputSchema)
     .query(({ ctx: { db, viewer }, input }) =>
-      statusPage(db, viewer, input, (status) => status.authorId === input.userId && FILTERS[input.filter](status)),
+      statusPage(
+        db,
+        viewer,
+        input,
+        (status) => status.authorId === input.userId && FILTERS[input.filter](status),
+      ),
     ),
 
   pinnedStatuses: publicProcedure

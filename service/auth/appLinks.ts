@@ -4,8 +4,8 @@ import { z } from 'zod';
 import { PROVIDER_PATH } from './providers';
 
 /**
- * What the app on a phone needs beyond a browser. The library's own plugin for this writes the whole session into the
- * links back to the app, where any other app could read it; here they carry a code that works once.
+ * What the app on a phone needs beyond a browser. The library's own plugin for this writes the whole session
+ * into the links back to the app, where any other app could read it; here they carry a code that works once.
  */
 export function appLinks() {
   return {
@@ -35,7 +35,7 @@ export function appLinks() {
     },
 
     endpoints: {
-      /** Opens a provider's page in the phone's browser, with the cookie by which its answer is known again. */
+      /** Opens a provider's page in the phone's browser, with the cookie that its answer needs. */
       appAuthorizationPage: createAuthEndpoint(
         '/expo-authorization-proxy',
         { method: 'GET', query: z.object({ authorizationURL: z.url() }) },

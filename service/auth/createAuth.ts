@@ -63,7 +63,11 @@ export async function createAuth({ port, origin }: Settings, users: Map<string, 
     },
     plugins: [
       jwt({
-        jwt: { issuer: ISSUER, audience: ISSUER, definePayload: ({ user }) => ({ email: user.email, name: user.name }) },
+        jwt: {
+          issuer: ISSUER,
+          audience: ISSUER,
+          definePayload: ({ user }) => ({ email: user.email, name: user.name }),
+        },
       }),
       magicLink({
         expiresIn: LINK_MINUTES * 60,

@@ -8,7 +8,10 @@ export interface Mail {
 
 export const LINK_MINUTES = 30;
 
-/** Left to itself the library calls an old sign-in link unknown, and answers one of a deleted account with bare JSON. */
+/**
+ * Left to itself the library calls an old sign-in link unknown, and answers one of a deleted account with
+ * bare JSON.
+ */
 export function explainDeadLinks(isDeleted: (userId: string) => boolean) {
   return createAuthMiddleware(async (ctx) => {
     if (ctx.path !== '/magic-link/verify') return;
@@ -22,7 +25,12 @@ export function explainDeadLinks(isDeleted: (userId: string) => boolean) {
 
     const { email } = JSON.parse(link.value) as { email: string };
     const owner = await ctx.context.internalAdapter.findUserByEmail(email);
-    const error = link.expiresAt < new Date() ? 'EXPIRED_TOKEN' : owner && isDeleted(owner.user.id) ? 'ACCOUNT_DELETED' : null;
+    const error =
+      link.expiresAt < new Date()
+        ? 'EXPIRED_TOKEN'
+        : owner && isDeleted(owner.user.id)
+          ? 'ACCOUNT_DELETED'
+          : null;
     if (!error) return;
     const target = new URL(errorCallbackURL, ctx.context.baseURL);
     target.searchParams.set('error', error);

@@ -3,7 +3,12 @@ import type { GenericOAuthConfig } from 'better-auth/plugins';
 /** Where the pages are that play the providers. */
 export const PROVIDER_PATH = '/provider/';
 
-const NAMES: Record<string, string> = { google: 'Google', github: 'GitHub', discord: 'Discord', twitter: 'X' };
+const NAMES: Record<string, string> = {
+  google: 'Google',
+  github: 'GitHub',
+  discord: 'Discord',
+  twitter: 'X',
+};
 
 export function providers(origin: string): GenericOAuthConfig[] {
   return Object.keys(NAMES).map((providerId) => ({

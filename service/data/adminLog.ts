@@ -3,7 +3,7 @@ import type { Sample } from './sample';
 import type { User } from './users';
 
 /** One act of the moderators, for everybody to read. */
-export interface AdminLogEntry {
+interface AdminLogEntry {
   id: string;
   type: string;
   log: string | null;
@@ -18,19 +18,43 @@ const ACTS: Pick<AdminLogEntry, 'type' | 'log' | 'message' | 'snapshot'>[] = [
   {
     type: 'hide-rate',
     log: '隐藏了一条评价',
-    message: 'This review tells the ending without a warning. You are welcome to post it again with a spoiler block.',
-    snapshot: { nickname: '末班渡轮', rate: 4, remark: '凶手就是**管家**，别浪费时间了。\n\n> 第三幕的信是他自己写的。' },
+    message:
+      'This review tells the ending without a warning. You are welcome to post it again with a spoiler block.',
+    snapshot: {
+      nickname: '末班渡轮',
+      rate: 4,
+      remark: '凶手就是**管家**，别浪费时间了。\n\n> 第三幕的信是他自己写的。',
+    },
   },
-  { type: 'invalid-mod', log: 'Marked “Free Dice App!!” as invalid', message: 'An advertisement, not a scenario.', snapshot: null },
+  {
+    type: 'invalid-mod',
+    log: 'Marked “Free Dice App!!” as invalid',
+    message: 'An advertisement, not a scenario.',
+    snapshot: null,
+  },
   { type: 'merge-tag', log: '将标签「当代」合并到「现代」', message: null, snapshot: null },
   {
     type: 'hide-rate',
     log: 'Hid a review',
     message: null,
-    snapshot: { nickname: 'NatTwenty', rate: 1, remark: 'The keeper was late, so one star for the scenario.' },
+    snapshot: {
+      nickname: 'NatTwenty',
+      rate: 1,
+      remark: 'The keeper was late, so one star for the scenario.',
+    },
   },
-  { type: 'dismiss-report', log: '通報を却下しました', message: 'ネタバレにはあたらないと判断しました。', snapshot: null },
-  { type: 'restore-rate', log: '이의 제기를 받아들여 리뷰를 복구했습니다', message: '확인해 보니 규칙 위반이 아니었습니다.', snapshot: null },
+  {
+    type: 'dismiss-report',
+    log: '通報を却下しました',
+    message: 'ネタバレにはあたらないと判断しました。',
+    snapshot: null,
+  },
+  {
+    type: 'restore-rate',
+    log: '이의 제기를 받아들여 리뷰를 복구했습니다',
+    message: '확인해 보니 규칙 위반이 아니었습니다.',
+    snapshot: null,
+  },
 ];
 
 export function seedAdminLogs(sample: Sample, users: Map<string, User>): AdminLogEntry[] {
@@ -44,6 +68,8 @@ export function seedAdminLogs(sample: Sample, users: Map<string, User>): AdminLo
   }));
 }
 
-export function writeAdminLog(adminLogs: AdminLogEntry[], entry: Omit<AdminLogEntry, 'id' | 'createdAt'>) {
-  adminLogs.push({ ...entry, id: newId(), createdAt: new Date() });
+type Act = Pick<AdminLogEntry, 'type' | 'log'> & Partial<Pick<AdminLogEntry, 'message' | 'snapshot'>>;
+
+export function writeAdminLog(adminLogs: AdminLogEntry[], { _id: operatorId }: User, act: Act) {
+  adminLogs.push({ id: newId(), message: null, snapshot: null, ...act, operatorId, createdAt: new Date() });
 }

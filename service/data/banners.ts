@@ -8,7 +8,12 @@ export function seedBanners(sample: Sample, lighthouseId: string): ConfigBannerI
     { priority: 10, imageUrl: banner('lighthouse-1'), action: 'link', link: `/scenario/${lighthouseId}` },
     { priority: 30, imageUrl: banner('gift'), action: 'gift', code: 'FIRST-WINTER' },
     { priority: 20, imageUrl: banner('systems'), action: 'jump', link: '/systems' },
-    { priority: 5, imageUrl: banner('elsewhere'), action: 'link', link: 'https://events.example/winter-tables' },
+    {
+      priority: 5,
+      imageUrl: banner('elsewhere'),
+      action: 'link',
+      link: 'https://events.example/winter-tables',
+    },
     // Nothing to open: just a greeting.
     { priority: 1, imageUrl: banner('greeting') },
   ];

@@ -15,5 +15,9 @@ export type Blocks = Map<string, Block>;
 export const blockKey = (userId: string, targetName: BlockTargetName, targetId: string) =>
   `${userId} ${targetName} ${targetId}`;
 
-export const hasBlocked = (blocks: Blocks, viewer: User | null, targetName: BlockTargetName, targetId: string) =>
-  viewer !== null && blocks.has(blockKey(viewer._id, targetName, targetId));
+export const hasBlocked = (
+  blocks: Blocks,
+  viewer: User | null,
+  targetName: BlockTargetName,
+  targetId: string,
+) => viewer !== null && blocks.has(blockKey(viewer._id, targetName, targetId));

@@ -58,7 +58,13 @@ export function seedChangelogs(sample: Sample): Map<string, ChangelogRecord> {
       // Some changes began as feedback.
       ...(sample.chance(0.5) && { feedbackIssue: 200 + sample.number(0, 45) }),
     }));
-    return { id: sample.id(index + 1), items, publishedAt: index === 0 ? null : createdAt, statusId: null, createdAt };
+    return {
+      id: sample.id(index + 1),
+      items,
+      publishedAt: index === 0 ? null : createdAt,
+      statusId: null,
+      createdAt,
+    };
   });
   return new Map(all.map((changelog) => [changelog.id, changelog]));
 }

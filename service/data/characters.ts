@@ -13,9 +13,18 @@ export interface Choice {
  * The character that a form chose or describes: a new one gets a record, owned by whoever sits on the seat.
  * Undefined when the form says nothing about it, null when it takes the character away.
  */
-export function chosenCharacter(db: Db, { characterId, character }: Choice, ownerId: string | null): string | null | undefined {
+export function chosenCharacter(
+  db: Db,
+  { characterId, character }: Choice,
+  ownerId: string | null,
+): string | null | undefined {
   if (!character) return characterId;
-  const created: Character = { id: newId(), name: character.name, avatarUrl: character.avatarUrl ?? null, ownerId };
+  const created: Character = {
+    id: newId(),
+    name: character.name,
+    avatarUrl: character.avatarUrl ?? null,
+    ownerId,
+  };
   db.characters.set(created.id, created);
   return created.id;
 }

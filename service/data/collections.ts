@@ -19,7 +19,9 @@ export interface Collection {
 
 export type Collections = Map<string, Collection>;
 
-export function createCollection(given: Pick<Collection, 'userId' | 'name'> & Partial<Collection>): Collection {
+export function createCollection(
+  given: Pick<Collection, 'userId' | 'name'> & Partial<Collection>,
+): Collection {
   return {
     _id: newId(),
     description: '',

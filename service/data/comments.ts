@@ -21,7 +21,9 @@ export type Comments = Map<string, Comment>;
 /** Comments and replies that can still be read. */
 export function commentCount(comments: Comments, targetId: string) {
   let count = 0;
-  for (const comment of comments.values()) if (comment.targetId === targetId && !comment.isDeleted) count += 1;
+  for (const comment of comments.values()) {
+    if (comment.targetId === targetId && !comment.isDeleted) count += 1;
+  }
   return count;
 }
 

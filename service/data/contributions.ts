@@ -37,7 +37,10 @@ export function summaryOf(db: Db, userId: string): ContributionSummaryOutput {
   return {
     maintainedMods: new Set(deeds.filter(isEntryWork).map(({ mod }) => mod)).size,
     longReviews: deeds.filter(({ kind }) => kind === 'rate').length,
-    thanksReceived: thanksFor(db, deeds.flatMap(({ entry }) => entry ?? [])),
+    thanksReceived: thanksFor(
+      db,
+      deeds.flatMap(({ entry }) => entry ?? []),
+    ),
     likesReceived: likesFor(db, userId),
     firstYear: deeds.length > 0 ? new Date(first).getUTCFullYear() : null,
   };

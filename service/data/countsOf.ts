@@ -14,9 +14,17 @@ export function reviewCountOf(db: Db, userId: string, viewer: User | null): numb
 /** Likes for everything that a member has written. */
 export function likesFor(db: Db, userId: string): number {
   let count = 0;
-  for (const rate of db.rates.values()) if (rate.userId === userId) count += db.reactions.like.to(rate._id).size;
-  for (const topic of db.topics.values()) if (topic.authorId === userId) count += db.reactions.like.to(topic._id).size;
-  for (const comment of db.comments.values()) if (comment.userId === userId) count += db.reactions.like.to(comment.id).size;
-  for (const status of db.statuses.values()) if (status.authorId === userId) count += db.statusLikes.to(status.id).size;
+  for (const rate of db.rates.values()) {
+    if (rate.userId === userId) count += db.reactions.like.to(rate._id).size;
+  }
+  for (const topic of db.topics.values()) {
+    if (topic.authorId === userId) count += db.reactions.like.to(topic._id).size;
+  }
+  for (const comment of db.comments.values()) {
+    if (comment.userId === userId) count += db.reactions.like.to(comment.id).size;
+  }
+  for (const status of db.statuses.values()) {
+    if (status.authorId === userId) count += db.statusLikes.to(status.id).size;
+  }
   return count;
 }

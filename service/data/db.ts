@@ -16,7 +16,8 @@ import { seedPlays } from './seedPlays';
 import { Relation } from './Relation';
 import { seedRemoteActors } from './remoteActors';
 import { createSample } from './sample';
-import { seedStatuses, seedStatusLikes } from './seedStatuses';
+import { seedStatuses } from './seedStatuses';
+import { seedStatusLikes } from './seedStatusLikes';
 import { seedTags } from './tags';
 import { seedFollows, seedUsers } from './users';
 

@@ -19,7 +19,8 @@ const LONG_REVIEW = 100;
 
 /** All that counts as a contribution, by everybody or by one member, in no order. */
 export function deedsOf(db: Db, userId?: string): Deed[] {
-  const isWanted = (id: string | null): id is string => id !== null && (userId === undefined || id === userId);
+  const isWanted = (id: string | null): id is string =>
+    id !== null && (userId === undefined || id === userId);
   const deeds: Deed[] = [];
   for (const entry of userId === undefined ? db.editLog.entries : db.editLog.by(userId)) {
     const kind = kindOf(entry);
@@ -36,14 +37,17 @@ export function deedsOf(db: Db, userId?: string): Deed[] {
     if (!publishedAt) continue;
     for (const { feedbackIssue } of items) {
       const reporterId = db.feedback.get(feedbackIssue ?? -1)?.reporterId ?? null;
-      if (isWanted(reporterId)) deeds.push({ kind: 'feedback_shipped', userId: reporterId, at: publishedAt, mod: null });
+      if (isWanted(reporterId)) {
+        deeds.push({ kind: 'feedback_shipped', userId: reporterId, at: publishedAt, mod: null });
+      }
     }
   }
   return deeds;
 }
 
 /** Anonymous ones stay out, or their writers could be read off here. */
-export const isLongReview = (rate: Rate) => isPublicReview(rate) && !rate.isAnonymous && rate.remark.length >= LONG_REVIEW;
+const isLongReview = (rate: Rate) =>
+  isPublicReview(rate) && !rate.isAnonymous && rate.remark.length >= LONG_REVIEW;
 
 function kindOf({ targetName, action }: LogEntry): Deed['kind'] | null {
   if (targetName === 'Tag') return 'tag_edit';

@@ -13,7 +13,10 @@ export interface LogEntry {
   createdAt: Date;
 }
 
-/** Who changed what in the catalogue, the latest last. Maintainers, contributions and the activity feed come from it. */
+/**
+ * Who changed what in the catalogue, the latest last. Maintainers, contributions and the activity feed come
+ * from it.
+ */
 export class EditLog {
   readonly entries: LogEntry[] = [];
   private readonly byId = new Map<string, LogEntry>();
@@ -21,7 +24,9 @@ export class EditLog {
   private readonly byOperator = new Map<string, LogEntry[]>();
 
   constructor(entries: LogEntry[] = []) {
-    entries.toSorted((a, b) => a.createdAt.getTime() - b.createdAt.getTime()).forEach((entry) => this.keep(entry));
+    entries
+      .toSorted((a, b) => a.createdAt.getTime() - b.createdAt.getTime())
+      .forEach((entry) => this.keep(entry));
   }
 
   write(entry: Omit<LogEntry, 'id' | 'createdAt'>) {

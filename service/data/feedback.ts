@@ -4,7 +4,7 @@ import type { Sample } from './sample';
 import { writersOf } from './sampleTexts';
 import { settledMembers, type User } from './users';
 
-export type FeedbackType = 'bug' | 'feature' | 'question';
+type FeedbackType = 'bug' | 'feature' | 'question';
 
 /** An issue of the public tracker. */
 export interface Feedback {
@@ -23,7 +23,11 @@ export const FEEDBACK_LABELS: Record<FeedbackType, GithubLabel> = {
 };
 
 const ISSUES: readonly [type: FeedbackType, title: string, body: string | null][] = [
-  ['bug', 'Covers are cut off on small phones', 'On a 5-inch screen the lower third is gone.\n\n1. Open any scenario\n2. Look at the cover'],
+  [
+    'bug',
+    'Covers are cut off on small phones',
+    'On a 5-inch screen the lower third is gone.\n\n1. Open any scenario\n2. Look at the cover',
+  ],
   ['feature', '希望可以按时长筛选剧本', '经常只有三小时，找短团很花时间。'],
   ['feature', 'Dark mode for the poster', null],
   ['question', 'シリーズ作品はどう登録すればいいですか？', '前編と後編を別々に登録するべきか迷っています。'],
@@ -41,8 +45,19 @@ export function seedFeedback(sample: Sample, users: Map<string, User>): Map<numb
     const author = sample.pick(writersOf(members, languageIn(title)));
     const createdAt = sample.daysAgo((46 - index) * 4.2).toISOString();
     const comments = Array.from({ length: sample.number(0, 3) }, (_item, n) => {
-      const body = sample.pick(['Same here.', '+1，我也遇到了。', 'Thank you, this is planned.', '同じ症状です。']);
-      return createComment(number * 10 + n, number, sample.pick(writersOf(members, languageIn(body))), body, createdAt);
+      const body = sample.pick([
+        'Same here.',
+        '+1，我也遇到了。',
+        'Thank you, this is planned.',
+        '同じ症状です。',
+      ]);
+      return createComment(
+        number * 10 + n,
+        number,
+        sample.pick(writersOf(members, languageIn(body))),
+        body,
+        createdAt,
+      );
     });
     return {
       issue: {
@@ -57,8 +72,22 @@ export function seedFeedback(sample: Sample, users: Map<string, User>): Map<numb
         user: index % 9 === 8 ? null : trackerUser(author),
         comments: comments.length,
         // The tracker sends some labels as plain names, and some have lost theirs.
-        labels: [FEEDBACK_LABELS[type], ...(sample.chance(0.5) ? ['from:site'] : []), ...(sample.chance(0.2) ? [{ id: 4, color: 'cccccc' }] : [])],
-        reactions: { '+1': sample.number(0, 24), '-1': 0, laugh: 0, hooray: 0, confused: 0, heart: 0, rocket: 0, eyes: 0, total_count: 0 },
+        labels: [
+          FEEDBACK_LABELS[type],
+          ...(sample.chance(0.5) ? ['from:site'] : []),
+          ...(sample.chance(0.2) ? [{ id: 4, color: 'cccccc' }] : []),
+        ],
+        reactions: {
+          '+1': sample.number(0, 24),
+          '-1': 0,
+          laugh: 0,
+          hooray: 0,
+          confused: 0,
+          heart: 0,
+          rocket: 0,
+          eyes: 0,
+          total_count: 0,
+        },
       },
       reporterId: author._id,
       comments,
@@ -67,10 +96,27 @@ export function seedFeedback(sample: Sample, users: Map<string, User>): Map<numb
   return new Map(all.map((feedback) => [feedback.issue.number, feedback]));
 }
 
-export function createComment(id: number, issue: number, user: User, body: string, createdAt: string): GithubComment {
-  return { id, body, html_url: `${TRACKER}/${issue}#comment-${id}`, created_at: createdAt, user: trackerUser(user) };
+export function createComment(
+  id: number,
+  issue: number,
+  user: User,
+  body: string,
+  createdAt: string,
+): GithubComment {
+  return {
+    id,
+    body,
+    html_url: `${TRACKER}/${issue}#comment-${id}`,
+    created_at: createdAt,
+    user: trackerUser(user),
+  };
 }
 
 export function trackerUser({ _id, nickName, username, avatarUrl }: User): GithubUser {
-  return { id: Number.parseInt(_id.slice(-6), 16), login: username ?? nickName, avatar_url: avatarUrl, html_url: `https://tracker.example/${username ?? _id}` };
+  return {
+    id: Number.parseInt(_id.slice(-6), 16),
+    login: username ?? nickName,
+    avatar_url: avatarUrl,
+    html_url: `https://tracker.example/${username ?? _id}`,
+  };
 }

@@ -1,7 +1,7 @@
 import type { GameSystem } from '@/contract/gameSystem';
 
 /** A system as it is stored; what depends on the scenarios is counted when somebody asks. */
-export type GameSystemRecord = Omit<GameSystem, 'modCount' | 'sampleCovers' | 'coverUrl'> & {
+type GameSystemRecord = Omit<GameSystem, 'modCount' | 'sampleCovers' | 'coverUrl'> & {
   /** How many of the sample's scenarios are written for it: a share, or a fixed number. */
   sampleShare: { of100: number } | { exactly: number };
 };
@@ -29,7 +29,12 @@ export const GAME_SYSTEMS: readonly GameSystemRecord[] = [
   },
   {
     id: 'dnd',
-    names: { zh: '龙与地下城', en: 'Dungeons & Dragons', ja: 'ダンジョンズ＆ドラゴンズ', ko: '던전 앤 드래곤' },
+    names: {
+      zh: '龙与地下城',
+      en: 'Dungeons & Dragons',
+      ja: 'ダンジョンズ＆ドラゴンズ',
+      ko: '던전 앤 드래곤',
+    },
     parentId: null,
     descriptions: {
       zh: '剑、魔法与一支总在争吵的队伍。',
@@ -44,7 +49,11 @@ export const GAME_SYSTEMS: readonly GameSystemRecord[] = [
     id: 'insane',
     names: { zh: 'inSANe', en: 'inSANe', ja: 'インセイン', ko: '인세인' },
     parentId: null,
-    descriptions: { zh: '每个人都有秘密。', en: 'Everybody at the table has a secret.', ja: '狂気と秘密のホラーRPG。' },
+    descriptions: {
+      zh: '每个人都有秘密。',
+      en: 'Everybody at the table has a secret.',
+      ja: '狂気と秘密のホラーRPG。',
+    },
     links: [{ name: '公式サイト', url: 'https://insane.example/' }],
     featuredTags: ['恐怖', '秘密团'],
     sampleShare: { of100: 11 },
@@ -62,14 +71,22 @@ export const GAME_SYSTEMS: readonly GameSystemRecord[] = [
     id: 'sword-world',
     names: { zh: '剑之世界', en: 'Sword World', ja: 'ソード・ワールド', ko: '소드 월드' },
     parentId: null,
-    descriptions: { ja: '冒険者の店から、今日も依頼がはじまる。', en: 'Every adventure begins at the adventurers’ inn.' },
+    descriptions: {
+      ja: '冒険者の店から、今日も依頼がはじまる。',
+      en: 'Every adventure begins at the adventurers’ inn.',
+    },
     links: [],
     featuredTags: [],
     sampleShare: { of100: 5 },
   },
   {
     id: 'brp',
-    names: { zh: '基本角色扮演', en: 'Basic Roleplaying', ja: 'ベーシック・ロールプレイング', ko: '베이직 롤플레잉' },
+    names: {
+      zh: '基本角色扮演',
+      en: 'Basic Roleplaying',
+      ja: 'ベーシック・ロールプレイング',
+      ko: '베이직 롤플레잉',
+    },
     parentId: null,
     descriptions: { en: 'Roll under your skill. Everything else is detail.' },
     links: [{ name: 'Rules', url: 'https://brp.example/srd' }],

@@ -25,7 +25,14 @@ export function seedGifts(sample: Sample, pendants: Map<string, Pendant>): Map<s
       receivedBy: new Set(),
     },
     { code: 'IVY', coverUrl: '', message: '', items: items.slice(0, 1), left: 500, receivedBy: new Set() },
-    { code: 'TOO-LATE', coverUrl: '', message: 'All gone.', items: items.slice(0, 1), left: 0, receivedBy: new Set() },
+    {
+      code: 'TOO-LATE',
+      coverUrl: '',
+      message: 'All gone.',
+      items: items.slice(0, 1),
+      left: 0,
+      receivedBy: new Set(),
+    },
   ];
   return new Map(gifts.map((gift) => [gift.code, gift]));
 }

@@ -10,6 +10,9 @@ export const hashtagKey = (name: string) => name.replace(/^#/, '').normalize('NF
 
 /** The hashtag under which people write about a scenario; null for a title without a letter. */
 export function titleHashtag(title: string): string | null {
-  const name = title.normalize('NFKC').replace(/[^\p{L}\p{N}]+/gu, '_').replace(/^_+|_+$/g, '');
+  const name = title
+    .normalize('NFKC')
+    .replace(/[^\p{L}\p{N}]+/gu, '_')
+    .replace(/^_+|_+$/g, '');
   return /\p{L}/u.test(name) ? hashtagKey(name) : null;
 }

@@ -3,7 +3,10 @@ import type { Rate } from './rates';
 import type { Sample } from './sample';
 import type { User } from './users';
 
-/** The reviews that people find first, by the nickname of who wrote them: between them, all that a review can hold. */
+/**
+ * The reviews that people find first, by the nickname of who wrote them: between them, all that a review can
+ * hold.
+ */
 export function lighthouseReviews(sample: Sample, mentioned: User): Record<string, Partial<Rate>> {
   return {
     Fern: {
@@ -69,9 +72,18 @@ Thanks to ${mentionMarkdown(mentioned)}who lent me the bell. If you run it, let 
         { type: 'p', children: [{ text: '手札值得列印出來。', bold: true }] },
       ],
     },
-    Marlow: { rate: 3, tags: ['railroaded'], isAnonymous: true, remark: 'Whatever we did, the ending stayed the same.' },
+    Marlow: {
+      rate: 3,
+      tags: ['railroaded'],
+      isAnonymous: true,
+      remark: 'Whatever we did, the ending stayed the same.',
+    },
     moth: { rate: 10, remark: '💡' },
     Rook: { rate: 8 },
-    Wren: { rate: 0, view: 2, remark: 'I only watched, so no score from me. The goose deserves a scenario of its own.' },
+    Wren: {
+      rate: 0,
+      view: 2,
+      remark: 'I only watched, so no score from me. The goose deserves a scenario of its own.',
+    },
   };
 }

@@ -22,9 +22,19 @@ export function seedManyMods(sample: Sample, users: Map<string, User>, first: nu
   const mods = Array.from({ length: Math.max(0, count) }, (_, index) => {
     const language = sample.pick(TEXT_LANGUAGES);
     const n = first + index;
-    const mod = seedMod(sample, speakersOf(members, language), n, language, inventNewMod(sample, language, titles));
+    const mod = seedMod(
+      sample,
+      speakersOf(members, language),
+      n,
+      language,
+      inventNewMod(sample, language, titles),
+    );
     const helpers = mod.isForeign ? sample.some(regulars, HELPERS[n % HELPERS.length]!) : [];
-    return { ...mod, gameSystemId: systemAt(sample, index), editorIds: [...new Set([...mod.editorIds, ...helpers])] };
+    return {
+      ...mod,
+      gameSystemId: systemAt(sample, index),
+      editorIds: [...new Set([...mod.editorIds, ...helpers])],
+    };
   });
   tagExactly(mods);
   return mods;
@@ -32,7 +42,13 @@ export function seedManyMods(sample: Sample, users: Map<string, User>, first: nu
 
 type Invention = ReturnType<typeof inventMod>;
 
-function seedMod(sample: Sample, members: User[], n: number, language: TextLanguage, { title, lead }: Invention): Mod {
+function seedMod(
+  sample: Sample,
+  members: User[],
+  n: number,
+  language: TextLanguage,
+  { title, lead }: Invention,
+): Mod {
   const texts = MOD_TEXTS[language];
   const isForeign = n % 5 < 3;
   const keeper = sample.pick(members);
@@ -40,7 +56,8 @@ function seedMod(sample: Sample, members: User[], n: number, language: TextLangu
   const least = sample.number(1, 4);
   const [author = '', helper = ''] = sample.some(texts.authors, 2);
   const origin = isForeign ? sample.pick(['', 'cnmods', 'booth']) : '';
-  const license = isForeign && sample.chance(0.5) ? sampleLicense(sample, n, texts.terms) : blankMod('', createdAt).license;
+  const license =
+    isForeign && sample.chance(0.5) ? sampleLicense(sample, n, texts.terms) : blankMod('', createdAt).license;
   // Somebody else's files may be kept here only under a proven free licence.
   const hasFiles = isForeign ? canHostModFiles(isForeign, license) : sample.chance(0.7);
 
@@ -50,7 +67,9 @@ function seedMod(sample: Sample, members: User[], n: number, language: TextLangu
     originTitle: title,
     description: sample.chance(0.93) ? writeDescription(sample, language, lead) : null,
     coverUrl: sample.chance(0.9) ? sample.picture(sample.pick(['cover', 'cover', 'square', 'wide']), n) : '',
-    imageUrls: sample.chance(0.2) ? [1, 2, 3, 4].map((page) => sample.picture(page % 2 ? 'wide' : 'cover', `${n}-${page}`)) : [],
+    imageUrls: sample.chance(0.2)
+      ? [1, 2, 3, 4].map((page) => sample.picture(page % 2 ? 'wide' : 'cover', `${n}-${page}`))
+      : [],
     origin,
     originUrl: isForeign ? `https://scenarios.example/${origin || 'works'}/${n}` : null,
     releaseDate: sample.chance(0.8) ? createdAt : null,
@@ -65,7 +84,9 @@ function seedMod(sample: Sample, members: User[], n: number, language: TextLangu
     ],
     editorIds: [keeper._id],
     license,
-    relatedLinks: sample.chance(0.15) ? [{ name: texts.soundtrack, url: `https://music.example/list/${n}` }] : [],
+    relatedLinks: sample.chance(0.15)
+      ? [{ name: texts.soundtrack, url: `https://music.example/list/${n}` }]
+      : [],
     files: hasFiles ? sampleFiles(sample, n, title) : [],
     handouts: sample.chance(0.25) ? sampleHandouts(sample, language) : [],
     viewCount: Math.floor(4000 / sample.number(2, 400)),
@@ -125,7 +146,10 @@ function sampleFiles(sample: Sample, n: number, title: string): ModFile[] {
 }
 
 function sampleHandouts(sample: Sample, language: TextLanguage): ModHandout[] {
-  return MOD_TEXTS[language].handouts
-    .slice(0, sample.number(2, 4))
-    .map(([name, description], index) => ({ key: `ho${index + 1}`, name, description, secret: index % 2 === 1 }));
+  return MOD_TEXTS[language].handouts.slice(0, sample.number(2, 4)).map(([name, description], index) => ({
+    key: `ho${index + 1}`,
+    name,
+    description,
+    secret: index % 2 === 1,
+  }));
 }

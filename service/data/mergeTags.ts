@@ -31,9 +31,11 @@ export function mergeTags(db: Db, sources: readonly string[], targetName: string
     operatorId: operator._id,
   });
   const log = `Merged ${[...goneNames].map((name) => `“${name}”`).join(', ')} into the tag “${target.name}”`;
-  writeAdminLog(db.adminLogs, { type: 'merge-tag', log, message: null, snapshot: null, operatorId: operator._id });
+  writeAdminLog(db.adminLogs, operator, { type: 'merge-tag', log });
   return target;
 }
 
 const renamed = (names: string[], gone: ReadonlySet<string>, target: string) =>
-  names.some((name) => gone.has(name)) ? [...new Set(names.map((name) => (gone.has(name) ? target : name)))] : names;
+  names.some((name) => gone.has(name))
+    ? [...new Set(names.map((name) => (gone.has(name) ? target : name)))]
+    : names;

@@ -7,7 +7,9 @@ import { isListed, type Mod } from './mods';
 export function modConfig({ mods }: Db): ModConfigOutput {
   const listed = [...mods.values()].filter(isListed);
   const count = (read: (mod: Mod) => readonly string[]) =>
-    [...countValues(listed, read)].map(([_id, number]) => ({ _id, count: number })).sort((a, b) => b.count - a.count);
+    [...countValues(listed, read)]
+      .map(([_id, number]) => ({ _id, count: number }))
+      .sort((a, b) => b.count - a.count);
   return {
     rules: count((mod) => [gameSystemOf(mod.gameSystemId).names.zh]),
     origins: count((mod) => [mod.origin]),
@@ -16,7 +18,10 @@ export function modConfig({ mods }: Db): ModConfigOutput {
 }
 
 /** How many scenarios have each value. */
-export function countValues(mods: readonly Mod[], read: (mod: Mod) => readonly string[]): Map<string, number> {
+export function countValues(
+  mods: readonly Mod[],
+  read: (mod: Mod) => readonly string[],
+): Map<string, number> {
   const counts = new Map<string, number>();
   for (const mod of mods) {
     for (const value of read(mod)) counts.set(value, (counts.get(value) ?? 0) + 1);

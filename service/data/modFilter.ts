@@ -16,12 +16,16 @@ export function filteredMods(db: Db, filter: Filter, viewer: User | null): Mod[]
 
 /** All that lists show this reader. */
 export function listedMods(db: Db, viewer: User | null): Mod[] {
-  return [...db.mods.values()].filter((mod) => isListed(mod) && !hasBlocked(db.blocks, viewer, 'Mod', mod._id));
+  return [...db.mods.values()].filter(
+    (mod) => isListed(mod) && !hasBlocked(db.blocks, viewer, 'Mod', mod._id),
+  );
 }
 
 /** The newest entry first where nothing is asked, or where the asked leaves it open. */
 export function sortMods(mods: readonly Mod[], sort: z.output<typeof modListInput>['sort'] = {}): Mod[] {
-  const wishes = MOD_SORT_KEYS.flatMap((key) => (sort[key] ? [{ read: SORT_VALUES[key], direction: sort[key] }] : []));
+  const wishes = MOD_SORT_KEYS.flatMap((key) =>
+    sort[key] ? [{ read: SORT_VALUES[key], direction: sort[key] }] : [],
+  );
   return mods.toSorted((a, b) => {
     for (const { read, direction } of wishes) {
       const [left, right] = [read(a), read(b)];
@@ -45,7 +49,11 @@ const SORT_VALUES: Record<ModSortKey, (mod: Mod) => number | null> = {
     Math.max(createdAt.getTime(), lastEditAt?.getTime() ?? 0, score.lastRateAt?.getTime() ?? 0),
 };
 
-function matches(db: Db, mod: Mod, { ids, keyword, tags, tagsMode, languages, origins, minPlayer, maxPlayer, filter }: Filter) {
+function matches(
+  db: Db,
+  mod: Mod,
+  { ids, keyword, tags, tagsMode, languages, origins, minPlayer, maxPlayer, filter }: Filter,
+) {
   const [least, most] = mod.playerNumber;
   const hasTag = (tag: string) => mod.tags.includes(tag);
   return (
@@ -66,7 +74,14 @@ function matches(db: Db, mod: Mod, { ids, keyword, tags, tagsMode, languages, or
 }
 
 function words(db: Db, mod: Mod) {
-  const names = mod.credits.map((credit) => ('userId' in credit ? db.users.get(credit.userId)?.nickName : credit.nickName));
-  const translations = Object.values(mod.localizations).flatMap(({ title, description }) => [title, description]);
-  return [mod.title, mod.originTitle, mod.alias, mod.description, ...translations, ...names].join('\n').toLowerCase();
+  const names = mod.credits.map((credit) =>
+    'userId' in credit ? db.users.get(credit.userId)?.nickName : credit.nickName,
+  );
+  const translations = Object.values(mod.localizations).flatMap(({ title, description }) => [
+    title,
+    description,
+  ]);
+  return [mod.title, mod.originTitle, mod.alias, mod.description, ...translations, ...names]
+    .join('\n')
+    .toLowerCase();
 }

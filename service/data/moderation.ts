@@ -10,7 +10,11 @@ import type { User } from './users';
 const OUTCOMES = { hide: 'hidden', dismiss: 'dismissed', spoiler: 'spoiler' } as const;
 
 /** Closes all reports on one thing, and tells whoever sent them. */
-export function decideReports(db: Db, moderator: User, { targetName, targetId, action, reply = '' }: ResolveReportsInput) {
+export function decideReports(
+  db: Db,
+  moderator: User,
+  { targetName, targetId, action, reply = '' }: ResolveReportsInput,
+) {
   const told = about(db, targetName, targetId, reply);
   if (action === 'hide') takeDown(db, moderator, targetId, reply);
   const rate = db.rates.get(targetId);
@@ -23,11 +27,18 @@ export function decideReports(db: Db, moderator: User, { targetName, targetId, a
     report.targetName === targetName && report.targetId === targetId;
   const reporterIds = new Set(db.reportQueue.reports.filter(isAboutIt).map(({ userId }) => userId));
   db.reportQueue.reports = db.reportQueue.reports.filter((report) => !isAboutIt(report));
-  for (const id of reporterIds) notify(db.notifications, id, 'report_result', { ...told, outcome: OUTCOMES[action] }, null);
+  for (const id of reporterIds) {
+    notify(db.notifications, id, 'report_result', { ...told, outcome: OUTCOMES[action] }, null);
+  }
 }
 
 /** Accepting it brings back what was taken down or folded. */
-export function decideAppeal(db: Db, moderator: User, appeal: Appeal, { accept, reply = '' }: ResolveAppealInput) {
+export function decideAppeal(
+  db: Db,
+  moderator: User,
+  appeal: Appeal,
+  { accept, reply = '' }: ResolveAppealInput,
+) {
   const rate = db.rates.get(appeal.targetId);
   const mod = db.mods.get(appeal.targetId);
   if (accept && rate) {
@@ -38,15 +49,20 @@ export function decideAppeal(db: Db, moderator: User, appeal: Appeal, { accept, 
   if (accept && mod) mod.isHidden = false;
 
   db.reportQueue.appeals = db.reportQueue.appeals.filter(({ id }) => id !== appeal.id);
-  if (accept && (rate || mod)) {
-    const [type, log] = rate ? ['restore-rate', 'Brought a review back'] : ['restore-mod', `Brought “${mod?.title}” back`];
-    writeAdminLog(db.adminLogs, { type, log, message: reply || null, snapshot: null, operatorId: moderator._id });
-  }
+  const message = reply || null;
+  if (accept && rate)
+    writeAdminLog(db.adminLogs, moderator, { type: 'restore-rate', log: 'Brought a review back', message });
+  if (accept && mod)
+    writeAdminLog(db.adminLogs, moderator, {
+      type: 'restore-mod',
+      log: `Brought “${mod.title}” back`,
+      message,
+    });
   const told = about(db, appeal.targetName, appeal.targetId, reply);
   notify(db.notifications, appeal.userId, 'appeal_result', { ...told, accepted: accept }, null);
 }
 
-function takeDown(db: Db, { _id: operatorId }: User, targetId: string, reply: string) {
+function takeDown(db: Db, moderator: User, targetId: string, reply: string) {
   const message = reply || null;
   const rate = db.rates.get(targetId);
   if (rate) {
@@ -54,16 +70,22 @@ function takeDown(db: Db, { _id: operatorId }: User, targetId: string, reply: st
     scoreMods(db.mods, db.rates, db.reactions, rate.modId);
     const nickname = rate.isAnonymous ? '' : db.users.get(rate.userId)?.nickName;
     const snapshot = { nickname, rate: rate.rate, remark: rate.remark };
-    writeAdminLog(db.adminLogs, { type: 'hide-rate', log: 'Hid a review', message, snapshot, operatorId });
+    writeAdminLog(db.adminLogs, moderator, { type: 'hide-rate', log: 'Hid a review', message, snapshot });
   }
   const mod = db.mods.get(targetId);
   if (mod) {
     mod.isHidden = true;
-    writeAdminLog(db.adminLogs, { type: 'invalid-mod', log: `Took “${mod.title}” down`, message, snapshot: null, operatorId });
+    writeAdminLog(db.adminLogs, moderator, { type: 'invalid-mod', log: `Took “${mod.title}” down`, message });
   }
 }
 
 function about(db: Db, targetName: TargetName, targetId: string, reply: string) {
   const target = findTarget(db, targetName, targetId);
-  return { targetName, targetId, modId: target?.mod?._id ?? null, title: target?.title, reply: reply || undefined };
+  return {
+    targetName,
+    targetId,
+    modId: target?.mod?._id ?? null,
+    title: target?.title,
+    reply: reply || undefined,
+  };
 }

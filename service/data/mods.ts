@@ -35,7 +35,9 @@ export interface Mod {
   files: ModFile[];
   handouts: ModHandout[];
   /** Worked out from the reviews whenever they change, since lists sort and filter by it. */
-  score: Required<Pick<ModDetail, 'rateAvg' | 'rateCount' | 'validRateCount' | 'rateInfo'>> & { lastRateAt: Date | null };
+  score: Required<Pick<ModDetail, 'rateAvg' | 'rateCount' | 'validRateCount' | 'rateInfo'>> & {
+    lastRateAt: Date | null;
+  };
   viewCount: number;
   /** Into which scenario it goes. Until `isMerged`, `mergedAt` is when that will take effect. */
   merge: { targetId: string; mergedAt: Date; isMerged: boolean } | null;
@@ -75,7 +77,13 @@ export function blankMod(_id: string, createdAt: Date): Mod {
     relatedLinks: [],
     files: [],
     handouts: [],
-    score: { rateAvg: 0, rateCount: 0, validRateCount: 0, rateInfo: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 }, lastRateAt: null },
+    score: {
+      rateAvg: 0,
+      rateCount: 0,
+      validRateCount: 0,
+      rateInfo: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 },
+      lastRateAt: null,
+    },
     viewCount: 0,
     merge: null,
     isHidden: false,

@@ -53,14 +53,47 @@ export function seedNamedMods(sample: Sample, users: Map<string, User>): Mod[] {
         { name: 'A map to print', url: 'https://maps.example/lighthouse' },
       ],
       files: [
-        { name: 'The Lighthouse.pdf', size: 6_204_118, url: sample.file('lighthouse/The Lighthouse.pdf'), type: 'application/pdf', clickCount: 412 },
-        { name: 'handouts.zip', size: 22_410_553, url: sample.file('lighthouse/handouts.zip'), type: 'application/zip', clickCount: 260 },
-        { name: 'log book.txt', size: 14_208, url: sample.file('lighthouse/log book.txt'), type: 'text/plain', clickCount: 98 },
+        {
+          name: 'The Lighthouse.pdf',
+          size: 6_204_118,
+          url: sample.file('lighthouse/The Lighthouse.pdf'),
+          type: 'application/pdf',
+          clickCount: 412,
+        },
+        {
+          name: 'handouts.zip',
+          size: 22_410_553,
+          url: sample.file('lighthouse/handouts.zip'),
+          type: 'application/zip',
+          clickCount: 260,
+        },
+        {
+          name: 'log book.txt',
+          size: 14_208,
+          url: sample.file('lighthouse/log book.txt'),
+          type: 'text/plain',
+          clickCount: 98,
+        },
       ],
       handouts: [
-        { key: 'keeper', name: 'The Keeper’s Child', description: 'You grew up on this rock. You know every step of the stairs, and that there is one too many.' },
-        { key: 'doctor', name: 'The Doctor', description: 'You signed the death certificate. You never saw the body.', secret: true },
-        { key: 'wireless', name: 'The Wireless Operator', description: 'You heard the signal first. You have told nobody what it said.', secret: true },
+        {
+          key: 'keeper',
+          name: 'The Keeper’s Child',
+          description:
+            'You grew up on this rock. You know every step of the stairs, and that there is one too many.',
+        },
+        {
+          key: 'doctor',
+          name: 'The Doctor',
+          description: 'You signed the death certificate. You never saw the body.',
+          secret: true,
+        },
+        {
+          key: 'wireless',
+          name: 'The Wireless Operator',
+          description: 'You heard the signal first. You have told nobody what it said.',
+          secret: true,
+        },
         { key: 'stranger', name: 'The Stranger' },
       ],
       viewCount: 9200,
@@ -116,7 +149,13 @@ export function seedNamedMods(sample: Sample, users: Map<string, User>): Mod[] {
         { role: '$editor', userId: editor },
       ],
       editorIds: [editor],
-      license: { ...NO_LICENSE, key: 'custom', terms: '可以自由带团与直播。\n翻译请先联系作者，禁止贩卖。', sourceUrl: 'https://scenarios.example/cnmods/77', streaming: 'allowed' },
+      license: {
+        ...NO_LICENSE,
+        key: 'custom',
+        terms: '可以自由带团与直播。\n翻译请先联系作者，禁止贩卖。',
+        sourceUrl: 'https://scenarios.example/cnmods/77',
+        streaming: 'allowed',
+      },
       originUrl: 'https://scenarios.example/cnmods/77',
       origin: 'cnmods',
     }),
@@ -130,7 +169,15 @@ export function seedNamedMods(sample: Sample, users: Map<string, User>): Mod[] {
       credits: [{ role: '$author', userId: editor }],
       editorIds: [editor],
       license: { ...NO_LICENSE, key: 'arr', streaming: 'forbidden' },
-      files: [{ name: '青灯夜话.pdf', size: 2_310_020, url: sample.file('lamp/青灯夜话.pdf'), type: 'application/pdf', clickCount: 31 }],
+      files: [
+        {
+          name: '青灯夜话.pdf',
+          size: 2_310_020,
+          url: sample.file('lamp/青灯夜话.pdf'),
+          type: 'application/pdf',
+          clickCount: 31,
+        },
+      ],
     }),
     entry('Two Chairs, One Candle', 60, {
       description: writeDescription(sample, 'en'),
@@ -165,7 +212,15 @@ export function seedNamedMods(sample: Sample, users: Map<string, User>): Mod[] {
         evidenceUrl: sample.picture('wide', 'salt-licence'),
         streaming: 'forbidden',
       },
-      files: [{ name: 'salt-and-wire.pdf', size: 3_150_400, url: sample.file('salt/salt-and-wire.pdf'), type: 'application/pdf', clickCount: 77 }],
+      files: [
+        {
+          name: 'salt-and-wire.pdf',
+          size: 3_150_400,
+          url: sample.file('salt/salt-and-wire.pdf'),
+          type: 'application/pdf',
+          clickCount: 77,
+        },
+      ],
       originUrl: 'https://scenarios.example/works/salt-and-wire',
     }),
   ];
@@ -190,7 +245,14 @@ const TITLES = [
   ODD_TITLE,
 ];
 
-const NO_LICENSE: ModLicense = { key: null, version: null, terms: null, sourceUrl: null, evidenceUrl: null, streaming: null };
+const NO_LICENSE: ModLicense = {
+  key: null,
+  version: null,
+  terms: null,
+  sourceUrl: null,
+  evidenceUrl: null,
+  streaming: null,
+};
 
 const LIGHTHOUSE = `The lighthouse has been dark for forty years. Last night it answered a signal.
 

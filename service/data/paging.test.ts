@@ -11,10 +11,22 @@ test('a cursor goes on where it stopped, whatever came or went meanwhile', () =>
   assert.deepEqual(first.data, ['d', 'c']);
 
   const later = [...rows.filter(({ id }) => id !== 'c'), row('e', 4)];
-  assert.deepEqual(cursorPage(later, { limit: 2, cursor: first.nextCursor }, idOf), { data: ['b', 'a'], nextCursor: null });
+  assert.deepEqual(cursorPage(later, { limit: 2, cursor: first.nextCursor }, idOf), {
+    data: ['b', 'a'],
+    nextCursor: null,
+  });
 });
 
 test('the last page by number says that it is the last', () => {
-  const pages = [1, 2, 3].map((cursor) => page(['a', 'b', 'c', 'd'], { cursor, pageSize: 2 }, (letter) => letter));
-  assert.deepEqual(pages.map(({ data, hasNext, totalCount }) => [data.join(''), hasNext, totalCount]), [['ab', true, 4], ['cd', false, 4], ['', false, 4]]);
+  const pages = [1, 2, 3].map((cursor) =>
+    page(['a', 'b', 'c', 'd'], { cursor, pageSize: 2 }, (letter) => letter),
+  );
+  assert.deepEqual(
+    pages.map(({ data, hasNext, totalCount }) => [data.join(''), hasNext, totalCount]),
+    [
+      ['ab', true, 4],
+      ['cd', false, 4],
+      ['', false, 4],
+    ],
+  );
 });

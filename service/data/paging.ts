@@ -22,15 +22,17 @@ interface Dated {
 }
 
 /**
- * One page by an opaque cursor, newest first. The cursor names a place in time, not a row number, so it stays right
- * when rows are added on top, and when the row it was made from is deleted.
+ * One page by an opaque cursor, newest first. The cursor names a place in time, not a row number, so it stays
+ * right when rows are added on top, and when the row it was made from is deleted.
  */
 export function cursorPage<Row extends Dated, Item>(
   rows: readonly Row[],
   { cursor, limit }: { cursor?: string | null; limit: number },
   view: (row: Row) => Item,
 ): { data: Item[]; nextCursor: string | null } {
-  const sorted = rows.map((row) => ({ row, place: placeOf(row) })).toSorted((a, b) => (a.place < b.place ? 1 : -1));
+  const sorted = rows
+    .map((row) => ({ row, place: placeOf(row) }))
+    .toSorted((a, b) => (a.place < b.place ? 1 : -1));
   const rest = cursor ? sorted.filter(({ place }) => place < cursor) : sorted;
   const shown = rest.slice(0, limit);
   return {

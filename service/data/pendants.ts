@@ -6,7 +6,11 @@ import type { User } from './users';
 const NAMES = ['Lantern light', '朔夜', '潮の輪', 'Ivy', '骰子王冠', 'First winter'] as const;
 
 export function seedPendants(sample: Sample): Map<string, Pendant> {
-  const pendants = NAMES.map((name, index) => ({ id: sample.id(index + 1), name, url: sample.picture('pendant', index + 1) }));
+  const pendants = NAMES.map((name, index) => ({
+    id: sample.id(index + 1),
+    name,
+    url: sample.picture('pendant', index + 1),
+  }));
   return new Map(pendants.map((pendant) => [pendant.id, pendant]));
 }
 

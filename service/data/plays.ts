@@ -1,4 +1,11 @@
-import type { PlayAccessLevel, PlayDatePrecision, PlayLogFile, PlaySeatRole, PlaySeatStatus, PlayStatus } from '@/contract/play';
+import type {
+  PlayAccessLevel,
+  PlayDatePrecision,
+  PlayLogFile,
+  PlaySeatRole,
+  PlaySeatStatus,
+  PlayStatus,
+} from '@/contract/play';
 import type { User } from './users';
 
 export interface Play {
@@ -78,8 +85,10 @@ export const seatOf = (play: Play, userId: string | undefined) =>
 export const isAtTable = (play: Play, userId: string) => seatOf(play, userId)?.status === 'confirmed';
 
 export const canEditPlay = (play: Play, viewer: User | null) =>
-  viewer !== null && (play.creatorId === viewer._id || (isAtTable(play, viewer._id) && seatOf(play, viewer._id)!.canEdit));
+  viewer !== null &&
+  (play.creatorId === viewer._id || (isAtTable(play, viewer._id) && seatOf(play, viewer._id)!.canEdit));
 
 /** A private play is its table's business; who was offered a seat may look before answering. */
 export const canSeePlay = (play: Play, viewer: User | null) =>
-  play.accessLevel === 'public' || (viewer !== null && (play.creatorId === viewer._id || seatOf(play, viewer._id) !== undefined));
+  play.accessLevel === 'public' ||
+  (viewer !== null && (play.creatorId === viewer._id || seatOf(play, viewer._id) !== undefined));

@@ -9,7 +9,9 @@ export function canSeeRate(db: Db, rate: Rate, viewer: User | null) {
   if (rate.userId === viewer?._id) return true;
   const mod = db.mods.get(rate.modId);
   if (rate.accessLevel === 'private' || rate.isHidden || !mod || mod.isHidden || mod.deletedAt) return false;
-  return !hasBlocked(db.blocks, viewer, 'Rate', rate._id) && !hasBlocked(db.blocks, viewer, 'User', rate.userId);
+  return (
+    !hasBlocked(db.blocks, viewer, 'Rate', rate._id) && !hasBlocked(db.blocks, viewer, 'User', rate.userId)
+  );
 }
 
 /** Is it among the member's reviews, as the viewer sees them? An anonymous one would be anonymous no more. */

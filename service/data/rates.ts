@@ -1,5 +1,11 @@
 import type { PlayDuration, PlayMode } from '@/contract/playFacets';
-import type { Rate as RateRecord, RateAccessLevel, RateRemarkType, RateType, RateView } from '@/contract/rate';
+import type {
+  Rate as RateRecord,
+  RateAccessLevel,
+  RateRemarkType,
+  RateType,
+  RateView,
+} from '@/contract/rate';
 import type { RateTag } from '@/contract/rateTagRules';
 import type { Mod } from './mods';
 
@@ -36,7 +42,9 @@ export interface Rate {
 
 export type Rates = Map<string, Rate>;
 
-export function createRate(given: Pick<Rate, '_id' | 'userId' | 'modId' | 'createdAt'> & Partial<Rate>): Rate {
+export function createRate(
+  given: Pick<Rate, '_id' | 'userId' | 'modId' | 'createdAt'> & Partial<Rate>,
+): Rate {
   return {
     type: 0,
     rate: 0,
@@ -69,9 +77,13 @@ export const spoilerCountOf = ({ isFolded, spoilerReporterIds }: Rate) =>
 export const remarkLengthOf = ({ remark }: Rate) => [...remark].length;
 
 /** What everybody sees, and what a scenario's score is made of. */
-export const isPublicReview = (rate: Rate) => rate.type === 0 && rate.accessLevel === 'public' && !rate.isHidden;
+export const isPublicReview = (rate: Rate) =>
+  rate.type === 0 && rate.accessLevel === 'public' && !rate.isHidden;
 
-/** The score of a scenario. A review weighs more, the surer it is that readers like it; one without a score counts but doesn't weigh. */
+/**
+ * The score of a scenario. A review weighs more, the surer it is that readers like it; one without a score
+ * counts but doesn't weigh.
+ */
 export function scoreOf(rates: readonly Rate[], likingOf: (rate: Rate) => number): Mod['score'] {
   const reviews = rates.filter(isPublicReview);
   const scored = reviews.filter(({ rate }) => rate > 0);
@@ -90,6 +102,9 @@ export function scoreOf(rates: readonly Rate[], likingOf: (rate: Rate) => number
     rateCount: reviews.length,
     validRateCount: scored.length,
     rateInfo,
-    lastRateAt: reviews.reduce<Date | null>((last, { rateAt }) => (last && last > rateAt ? last : rateAt), null),
+    lastRateAt: reviews.reduce<Date | null>(
+      (last, { rateAt }) => (last && last > rateAt ? last : rateAt),
+      null,
+    ),
   };
 }

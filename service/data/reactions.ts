@@ -14,7 +14,12 @@ export const noReactions = (): Reactions => ({
 });
 
 /** False when the member held that attitude already. */
-export function react(reactions: Reactions, userId: string, targetId: string, attitude: LikeAttitude): boolean {
+export function react(
+  reactions: Reactions,
+  userId: string,
+  targetId: string,
+  attitude: LikeAttitude,
+): boolean {
   const opposite = OPPOSITES[attitude];
   if (opposite) reactions[opposite].remove(userId, targetId);
   return reactions[attitude].add(userId, targetId);
@@ -23,7 +28,10 @@ export function react(reactions: Reactions, userId: string, targetId: string, at
 /** How a record's reactions look to whoever asks. */
 export function reactionsTo(reactions: Reactions, targetId: string, viewer: User | null) {
   const each = <Value>(read: (attitude: LikeAttitude) => Value) =>
-    Object.fromEntries(LIKE_ATTITUDES.map((attitude) => [attitude, read(attitude)])) as Record<LikeAttitude, Value>;
+    Object.fromEntries(LIKE_ATTITUDES.map((attitude) => [attitude, read(attitude)])) as Record<
+      LikeAttitude,
+      Value
+    >;
   const declareCounts = each((attitude) => reactions[attitude].to(targetId).size);
   const declareStatus = each((attitude) => viewer !== null && reactions[attitude].has(viewer._id, targetId));
   return {

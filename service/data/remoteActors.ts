@@ -25,17 +25,41 @@ const ACTORS: readonly Given[] = [
     username: 'inkwell',
     domain: 'dice.example',
     displayName: 'Inkwell :d20:',
-    summary: '<p>Maps, mostly of places that should not exist.</p><p>Commissions <strong>open</strong>: <a href="https://inkwell.example/" rel="me">inkwell.example</a></p>',
+    summary:
+      '<p>Maps, mostly of places that should not exist.</p><p>Commissions <strong>open</strong>: <a href="https://inkwell.example/" rel="me">inkwell.example</a></p>',
     fields: [
       { name: 'Site', value: '<a href="https://inkwell.example/" rel="me">inkwell.example</a>' },
       { name: 'Pronouns', value: 'they/them' },
     ],
   },
-  { username: 'hinoki', domain: 'taku.example', displayName: 'ひのき🌲', summary: '<p>週末KP。シナリオは<a href="https://taku.example/tags/クトゥルフ" class="mention hashtag" rel="tag">#<span>クトゥルフ</span></a>中心。</p>' },
-  { username: 'quiet_keeper', domain: 'dice.example', displayName: 'The Quiet Keeper', locked: true, summary: '<p>I only let in people I have played with.</p>' },
+  {
+    username: 'hinoki',
+    domain: 'taku.example',
+    displayName: 'ひのき🌲',
+    summary:
+      '<p>週末KP。シナリオは<a href="https://taku.example/tags/クトゥルフ" class="mention hashtag" rel="tag">#<span>クトゥルフ</span></a>中心。</p>',
+  },
+  {
+    username: 'quiet_keeper',
+    domain: 'dice.example',
+    displayName: 'The Quiet Keeper',
+    locked: true,
+    summary: '<p>I only let in people I have played with.</p>',
+  },
   { username: 'lanterne', domain: 'jdr.example', displayName: 'Lanterne', avatarUrl: '', summary: '' },
-  { username: 'saebyeok', domain: 'taku.example', displayName: '새벽별', summary: '<p>세션 후기와 낙서.</p>' },
-  { username: 'bot', domain: 'almanac.example', displayName: 'Convention almanac', headerUrl: '', summary: '<p>Every convention, every week.</p>' },
+  {
+    username: 'saebyeok',
+    domain: 'taku.example',
+    displayName: '새벽별',
+    summary: '<p>세션 후기와 낙서.</p>',
+  },
+  {
+    username: 'bot',
+    domain: 'almanac.example',
+    displayName: 'Convention almanac',
+    headerUrl: '',
+    summary: '<p>Every convention, every week.</p>',
+  },
 ];
 
 export function seedRemoteActors(sample: Sample): Map<string, RemoteActor> {

@@ -16,7 +16,7 @@ const TITLES = [
 
 const OWNERS = ['骰子研究所', '旧校舎放送部', 'Second Lantern', '山月跑团'];
 
-/** Recorded sessions on the video site, by the video's id; some belong to no scenario, some have many parts. */
+/** Recorded sessions by the id of their video; some belong to no scenario, some have many parts. */
 export function seedReplays(sample: Sample, mods: Map<string, Mod>): Map<string, Replay> {
   const [first, ...others] = [...mods.values()];
   const replays = Array.from({ length: 34 }, (_, index): Replay => {
@@ -27,7 +27,9 @@ export function seedReplays(sample: Sample, mods: Map<string, Mod>): Map<string,
       _id: sample.id(index + 1),
       bvid: `BV1sample${String(index + 1).padStart(3, '0')}`,
       coverUrl: sample.picture('wide', index + 1),
-      title: TITLES[index % TITLES.length]! + (index >= TITLES.length ? ` #${Math.floor(index / TITLES.length) + 1}` : ''),
+      title:
+        TITLES[index % TITLES.length]! +
+        (index >= TITLES.length ? ` #${Math.floor(index / TITLES.length) + 1}` : ''),
       description: sample.chance(0.7) ? '全程剧透注意。\nBGM: harbour at night\n\n感谢大家来看！' : '',
       owner: { mid: 1000 + mid, name: OWNERS[mid], face: sample.picture('avatar', `owner-${mid}`) },
       pages: Array.from({ length: parts }, (__, part) => ({

@@ -1,6 +1,6 @@
 import { pictureUrl, sampleFileUrl, type PictureKind } from './pictureUrl';
 
-/** What the sample data is made with: the same choices and ids after every reset, dates counted back from now. */
+/** What the sample data is made with: always the same choices and ids, dates counted back from now. */
 export type Sample = ReturnType<typeof createSample>;
 
 /** Each domain draws from a stream of its own, so that a change in one leaves the others' data as it was. */
@@ -26,7 +26,9 @@ export function createSample(domain: string, origin: string) {
     /** Up to `count` different items, in any order. */
     some<Item>(list: readonly Item[], count: number): Item[] {
       const rest = [...list];
-      return Array.from({ length: Math.min(count, rest.length) }, () => rest.splice(number(0, rest.length - 1), 1)).flat();
+      return Array.from({ length: Math.min(count, rest.length) }, () =>
+        rest.splice(number(0, rest.length - 1), 1),
+      ).flat();
     },
     daysAgo: (days: number) => new Date(now - days * 86_400_000),
     /** A drawn picture; the same name gives the same one. */

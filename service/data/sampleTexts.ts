@@ -15,7 +15,9 @@ export function sampleSentences(sample: Sample, writer: User, ...tones: Tone[]):
   const language = languageOf(writer);
   const said = new Set<string>();
   for (const tone of tones) {
-    const unsaid = SENTENCES[tone].map((sentence) => sentence[language]).filter((sentence) => !said.has(sentence));
+    const unsaid = SENTENCES[tone]
+      .map((sentence) => sentence[language])
+      .filter((sentence) => !said.has(sentence));
     if (unsaid.length > 0) said.add(sample.pick(unsaid));
   }
   return [...said];
@@ -28,7 +30,8 @@ export const joinSentences = (writer: User, sentences: string[]) =>
 export const languageOf = ({ nickName }: User) => languageIn(nickName);
 
 /** Those of the members who write exactly so. */
-export const writersOf = (members: readonly User[], language: string) => members.filter((member) => languageOf(member) === language);
+export const writersOf = (members: readonly User[], language: string) =>
+  members.filter((member) => languageOf(member) === language);
 
 export const speaks = (member: User, languages: readonly string[]) =>
   languages.some((language) => contentLanguage(language) === contentLanguage(languageOf(member)));

@@ -10,11 +10,17 @@ import type { User } from './users';
 
 type Changes = z.output<typeof updateModData>;
 
-/** A new scenario. Whoever publishes an own work is its first author, whoever adds an entry looks after it. */
-export function startMod(db: Db, { isForeign, ...given }: z.output<typeof createModInput>, publisher: User): Mod {
+/** Whoever publishes an own work is its first author, whoever adds an entry looks after it. */
+export function startMod(
+  db: Db,
+  { isForeign, ...given }: z.output<typeof createModInput>,
+  publisher: User,
+): Mod {
   const mod: Mod = { ...blankMod(newId(), new Date()), isForeign, editorIds: [publisher._id] };
   Object.assign(mod, storedFields(db, mod, given));
-  if (!isForeign && !isCredited(mod, publisher._id)) mod.credits.unshift({ role: '$author', userId: publisher._id });
+  if (!isForeign && !isCredited(mod, publisher._id)) {
+    mod.credits.unshift({ role: '$author', userId: publisher._id });
+  }
   mod.releaseDate ??= isForeign ? null : mod.createdAt;
   db.mods.set(mod._id, mod);
   logChange(db, mod, publisher, { action: 'create', before: null, after: null });
@@ -28,7 +34,8 @@ export function saveMod(db: Db, mod: Mod, changes: Changes, editor: User) {
     (key) => JSON.stringify(mod[key]) !== JSON.stringify(fields[key]),
   );
   if (keys.length === 0) return;
-  const read = (from: object) => Object.fromEntries(keys.map((key) => [LOGGED_AS[key] ?? key, from[key as keyof typeof from]]));
+  const read = (from: object) =>
+    Object.fromEntries(keys.map((key) => [LOGGED_AS[key] ?? key, from[key as keyof typeof from]]));
   const [before, after] = [read(mod), read(fields)];
   const { credits } = mod;
   Object.assign(mod, fields);
@@ -38,7 +45,12 @@ export function saveMod(db: Db, mod: Mod, changes: Changes, editor: User) {
 }
 
 /** Writes down what happened to a scenario's entry. */
-export function logChange(db: Db, mod: Mod, operator: User, change: Pick<LogEntry, 'action' | 'before' | 'after'>) {
+export function logChange(
+  db: Db,
+  mod: Mod,
+  operator: User,
+  change: Pick<LogEntry, 'action' | 'before' | 'after'>,
+) {
   const changedKeys = Object.keys({ ...change.before, ...change.after });
   db.editLog.write({
     targetName: 'Mod',
@@ -64,13 +76,19 @@ function storedFields(db: Db, mod: Mod, input: Changes): Partial<Mod> {
     alias: same.alias === '' ? null : same.alias,
     description: same.description === '' ? null : same.description,
     tags: tags === null ? [] : tags && keepTags(db.tags, tags),
-    files: modFiles?.map((file) => ({ ...file, clickCount: mod.files.find(({ url }) => url === file.url)?.clickCount ?? 0 })),
+    files: modFiles?.map((file) => ({
+      ...file,
+      clickCount: mod.files.find(({ url }) => url === file.url)?.clickCount ?? 0,
+    })),
     credits: authors && storedCredits(mod, authors),
     playerNumber: playerNumber && [playerNumber[0] || null, playerNumber[1] || null],
     releaseDate: releaseDate ? new Date(releaseDate) : releaseDate === undefined ? undefined : null,
     // A language that was added and left blank is none.
     localizations:
-      localizations && Object.fromEntries(Object.entries(localizations).filter(([, texts]) => texts.title || texts.description)),
+      localizations &&
+      Object.fromEntries(
+        Object.entries(localizations).filter(([, texts]) => texts.title || texts.description),
+      ),
   };
   return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 }
@@ -78,7 +96,9 @@ function storedFields(db: Db, mod: Mod, input: Changes): Partial<Mod> {
 /** An own work is somebody's: left without authors it is its publisher's. */
 function storedCredits({ editorIds }: Mod, authors: NonNullable<Changes['authors']>): Credit[] {
   if (authors.length === 0) return editorIds.slice(0, 1).map((userId) => ({ role: '$author', userId }));
-  return authors.map(({ userId, nickName, role }) => (userId ? { role, userId } : { role, nickName: nickName ?? '' }));
+  return authors.map(({ userId, nickName, role }) =>
+    userId ? { role, userId } : { role, nickName: nickName ?? '' },
+  );
 }
 
 type NullableList = 'coverUrl' | 'imageUrls' | 'languages' | 'relatedLinks';

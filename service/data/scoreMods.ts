@@ -7,10 +7,13 @@ type Mods = Map<string, Mod>;
 /** The scenario that stands for this one since they were merged; itself, if it never was. */
 export function survivorOf(mods: Mods, modId: string): string {
   const merge = mods.get(modId)?.merge;
-  return merge?.isMerged ? merge.targetId : modId;
+  return merge?.isMerged ? survivorOf(mods, merge.targetId) : modId;
 }
 
-/** Works the scores out anew, of all scenarios or of one: after any change of its reviews, their likes or its merges. */
+/**
+ * Works the scores out anew, of all scenarios or of one: after any change of its reviews, their likes or its
+ * merges.
+ */
 export function scoreMods(mods: Mods, rates: Rates, reactions: Reactions, onlyId?: string) {
   const wanted = onlyId === undefined ? undefined : survivorOf(mods, onlyId);
   const ofMods = new Map<string, Rate[]>();

@@ -38,7 +38,12 @@ const SHELVES: Record<TextLanguage, readonly (readonly [string, string])[]> = {
 };
 
 /** The reader keeps several, one of them private; the newcomer has none. */
-export function seedCollections(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>, favorites: Relation): Collections {
+export function seedCollections(
+  sample: Sample,
+  users: Map<string, User>,
+  mods: Map<string, Mod>,
+  favorites: Relation,
+): Collections {
   const members = settledMembers(users);
   const [lighthouse, ...others] = [...mods.values()];
   const collections: Collections = new Map();
@@ -57,13 +62,21 @@ export function seedCollections(sample: Sample, users: Map<string, User>, mods: 
     });
     collections.set(collection._id, collection);
     if (collection.accessLevel === 'private') return;
-    for (const fan of sample.some(members, sample.number(0, sample.number(0, 40)))) favorites.add(fan._id, collection._id);
+    for (const fan of sample.some(members, sample.number(0, sample.number(0, 40)))) {
+      favorites.add(fan._id, collection._id);
+    }
   }
 
   const reader = sampleAccount(users, 'reader');
-  add(reader, 'Rainy evenings', 12, { isRecommended: true, description: 'Quiet, **slow** and a little damp.\n\n- tea\n- candles\n- no fights' });
+  add(reader, 'Rainy evenings', 12, {
+    isRecommended: true,
+    description: 'Quiet, **slow** and a little damp.\n\n- tea\n- candles\n- no fights',
+  });
   add(reader, 'Saved', 5, { isDefault: true });
-  add(reader, 'Next in line', 3, { accessLevel: 'private', description: 'Nobody needs to know what I am preparing.' });
+  add(reader, 'Next in line', 3, {
+    accessLevel: 'private',
+    description: 'Nobody needs to know what I am preparing.',
+  });
   add(reader, 'Still empty', 0);
   for (const writer of sample.some(members, 30)) {
     const [name, description] = sample.pick(SHELVES[languageOf(writer)]);

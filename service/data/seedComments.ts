@@ -15,26 +15,43 @@ interface Target {
   replies: number;
 }
 
-/** People talk under reviews, topics and collections, and answer one another, mostly in the language that they find there. */
-export function seedComments(sample: Sample, users: Map<string, User>, targets: Target[], reactions: Reactions): Comments {
+/**
+ * People talk under reviews, topics and collections, and answer one another, mostly in the language that they
+ * find there.
+ */
+export function seedComments(
+  sample: Sample,
+  users: Map<string, User>,
+  targets: Target[],
+  reactions: Reactions,
+): Comments {
   const members = settledMembers(users);
   const comments: Comments = new Map();
 
   function add({ targetName, targetId, writerId }: Target, createdAt: Date, answered?: Comment): Comment {
-    const writer = sample.pick(sample.chance(0.85) ? speakersOf(members, languageOf(users.get(writerId)!)) : members);
+    const writer = sample.pick(
+      sample.chance(0.85) ? speakersOf(members, languageOf(users.get(writerId)!)) : members,
+    );
     const comment: Comment = {
       id: sample.id(comments.size + 1),
       targetName,
       targetId,
       userId: writer._id,
-      content: sampleText(sample, writer, answered || targetName !== 'Rate' || sample.chance(0.5) ? 'answer' : 'mixed', ...(targetName === 'Rate' && sample.chance(0.3) ? ['detail' as const] : [])),
+      content: sampleText(
+        sample,
+        writer,
+        answered || targetName !== 'Rate' || sample.chance(0.5) ? 'answer' : 'mixed',
+        ...(targetName === 'Rate' && sample.chance(0.3) ? ['detail' as const] : []),
+      ),
       parentId: answered ? (answered.parentId ?? answered.id) : null,
       replyToId: answered?.parentId ? answered.id : null,
       isDeleted: false,
       createdAt,
     };
     comments.set(comment.id, comment);
-    for (const fan of sample.some(members, sample.number(0, sample.number(0, 8)))) react(reactions, fan._id, comment.id, 'like');
+    for (const fan of sample.some(members, sample.number(0, sample.number(0, 8)))) {
+      react(reactions, fan._id, comment.id, 'like');
+    }
     return comment;
   }
 

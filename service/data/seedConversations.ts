@@ -11,7 +11,11 @@ import { seedReplays } from './replays';
 import type { User } from './users';
 
 /** What members say about scenarios and to one another. */
-export function seedConversations(sample: (domain: string) => Sample, users: Map<string, User>, mods: Map<string, Mod>) {
+export function seedConversations(
+  sample: (domain: string) => Sample,
+  users: Map<string, User>,
+  mods: Map<string, Mod>,
+) {
   const reactions = noReactions();
   const favorites = new Relation();
   const rates = seedRates(sample('rate'), users, mods, reactions);

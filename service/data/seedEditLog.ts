@@ -7,7 +7,12 @@ import type { Tag } from './tags';
 import { settledMembers, type User } from './users';
 
 /** Every entry has been made by somebody, and many have been improved since. */
-export function seedEditLog(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>, tags: Map<string, Tag>): EditLog {
+export function seedEditLog(
+  sample: Sample,
+  users: Map<string, User>,
+  mods: Map<string, Mod>,
+  tags: Map<string, Tag>,
+): EditLog {
   const administrators = [...users.values()].filter(isSuperuser).map(({ _id }) => _id);
   const entries: LogEntry[] = [];
   const add = (entry: Omit<LogEntry, 'id'>) => entries.push({ ...entry, id: sample.id(entries.length + 1) });
@@ -17,9 +22,10 @@ export function seedEditLog(sample: Sample, users: Map<string, User>, mods: Map<
     const creation = { ...target, action: 'create', changedKeys: null, before: null, after: null } as const;
     add({ ...creation, operatorId: mod.editorIds[0] ?? null, createdAt: mod.createdAt });
     sampleEdits(sample, mod).forEach(({ at, ...edit }, index) => {
-      // Some improvements come from the service itself, some from an administrator.
-      const editorId = sample.chance(0.1) ? sample.pick(administrators) : mod.editorIds[(index + 1) % mod.editorIds.length]!;
-      add({ ...target, action: 'update', ...edit, operatorId: sample.chance(0.04) ? null : editorId, createdAt: at });
+      // Once all editors had their turn, some improvements come from administrators or the service itself.
+      const operatorId =
+        mod.editorIds[index + 1] ?? sample.pick([mod.editorIds[0]!, ...administrators, null]);
+      add({ ...target, action: 'update', ...edit, operatorId, createdAt: at });
       mod.lastEditAt = at;
     });
     if (mod.merge) add(mergeEntry(mod, mod.merge, sample));
@@ -28,7 +34,14 @@ export function seedEditLog(sample: Sample, users: Map<string, User>, mods: Map<
     if (!sample.chance(0.5)) continue;
     const change = { changedKeys: ['names'], before: { names: { zh: name } }, after: { names } };
     const createdAt = sample.daysAgo(sample.number(0, 90) + 0.4);
-    add({ targetName: 'Tag', targetId: name, action: 'update', ...change, operatorId: sample.pick(sample.pick([...mods.values()]).editorIds), createdAt });
+    add({
+      targetName: 'Tag',
+      targetId: name,
+      action: 'update',
+      ...change,
+      operatorId: sample.pick(sample.pick([...mods.values()]).editorIds),
+      createdAt,
+    });
   }
   return new EditLog(entries);
 }
@@ -38,7 +51,8 @@ export function seedThanks(sample: Sample, users: Map<string, User>, { entries }
   const ids = settledMembers(users).map(({ _id }) => _id);
   for (const { id, operatorId, targetName } of entries) {
     if (targetName !== 'Mod' || !operatorId || !sample.chance(0.3)) continue;
-    for (const userId of sample.some(ids, sample.number(1, 6))) if (userId !== operatorId) thanks.add(userId, id);
+    const thankful = sample.some(ids, sample.number(1, 6)).filter((userId) => userId !== operatorId);
+    for (const userId of thankful) thanks.add(userId, id);
   }
   return thanks;
 }
@@ -56,13 +70,16 @@ function mergeEntry(mod: Mod, merge: NonNullable<Mod['merge']>, sample: Sample):
   };
 }
 
-/** At least one by everybody who looks after it, each of another field, which led to what the entry is now. */
+/** At least one by everybody who looks after the entry, each of another field, up to what it is now. */
 function sampleEdits(sample: Sample, mod: Mod) {
   const age = Date.now() - mod.createdAt.getTime();
   const count = mod.description ? mod.editorIds.length - 1 + sample.pick([0, 0, 1, 1, 2]) : 0;
-  const hasChanged = (field: EditedField) => JSON.stringify(EARLIER[field](mod)) !== JSON.stringify(mod[field]);
+  const hasChanged = (field: EditedField) =>
+    JSON.stringify(EARLIER[field](mod)) !== JSON.stringify(mod[field]);
   const fields = sample.some((Object.keys(EARLIER) as EditedField[]).filter(hasChanged), count);
-  const times = fields.map(() => mod.createdAt.getTime() + age * (sample.number(1, 99) / 100)).sort((a, b) => a - b);
+  const times = fields
+    .map(() => mod.createdAt.getTime() + age * (sample.number(1, 99) / 100))
+    .sort((a, b) => a - b);
   return fields.map((field, index) => ({
     changedKeys: [field],
     before: { [field]: EARLIER[field](mod) },

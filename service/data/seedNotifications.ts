@@ -25,7 +25,9 @@ export function seedNotifications(sample: Sample, db: Db) {
 
   for (const userId of db.users.keys()) {
     [...db.follows.to(userId)].forEach((follower, index) => {
-      tell(sample.daysAgo(index * 2 + 0.3), (notifications) => notify(notifications, userId, 'follow', {}, follower));
+      tell(sample.daysAgo(index * 2 + 0.3), (notifications) =>
+        notify(notifications, userId, 'follow', {}, follower),
+      );
     });
   }
   // Of a long discussion its owner has kept the latest news only.
@@ -44,7 +46,8 @@ export function seedNotifications(sample: Sample, db: Db) {
     type: Type,
     data: NotificationPayloads[Type],
     senderId: string | null = null,
-  ) => tell(sample.daysAgo(daysAgo), (notifications) => notify(notifications, reader._id, type, data, senderId));
+  ) =>
+    tell(sample.daysAgo(daysAgo), (notifications) => notify(notifications, reader._id, type, data, senderId));
 
   for (const { id, title, modId, seats } of db.plays.values()) {
     const mod = db.mods.get(modId ?? '');
@@ -70,9 +73,17 @@ export function seedNotifications(sample: Sample, db: Db) {
     const content = review.remark.slice(0, 80);
     tellReader(0.4, 'like', { ...target, attitude: 'happy', content, mod }, editor._id);
     tellReader(0.5, 'like', { ...target, attitude: 'like', content, mod }, editor._id);
-    tellReader(6, 'moderation_notice', { ...moderated, action: 'spoiler_folded', reply: 'Please put the last paragraph into a spoiler block.' });
+    tellReader(6, 'moderation_notice', {
+      ...moderated,
+      action: 'spoiler_folded',
+      reply: 'Please put the last paragraph into a spoiler block.',
+    });
     tellReader(5, 'appeal_result', { ...moderated, accepted: true });
-    tellReader(9, 'report_result', { ...moderated, outcome: 'dismissed', reply: 'It is harsh, but it is about the scenario.' });
+    tellReader(9, 'report_result', {
+      ...moderated,
+      outcome: 'dismissed',
+      reply: 'It is harsh, but it is about the scenario.',
+    });
     tellReader(12, 'contribution_thanks', { count: 3, mod }, editor._id);
     tellReader(20, 'mod_author', { mod, role: '$translator' }, editor._id);
     tellReader(21, 'mod_author', { mod, role: 'Map artist' }, editor._id);
@@ -81,11 +92,26 @@ export function seedNotifications(sample: Sample, db: Db) {
   const [shipped] = changelog?.items ?? [];
   if (changelog && shipped) tellReader(8, 'changelog', { changelogId: changelog.id, text: shipped.text });
   const month = sample.daysAgo(30).toISOString().slice(0, 7);
-  tellReader(15, 'contribution_digest', { month, newReviews: 14, newMarks: 52, thanks: 6, likes: 31, modCount: 5 });
+  tellReader(15, 'contribution_digest', {
+    month,
+    newReviews: 14,
+    newMarks: 52,
+    thanks: 6,
+    likes: 31,
+    modCount: 5,
+  });
   tellReader(60, 'contribution_thank_you', { modCount: 5, longReviews: 3, firstYear: 2023 });
 
   // Newer than the app: it shows who it was, without words.
   const id = sample.id(count + 1);
   const createdAt = sample.daysAgo(3);
-  db.notifications.set(id, { id, userId: reader._id, type: 'table_reunion', data: {}, senderId: editor._id, isUnread: false, createdAt });
+  db.notifications.set(id, {
+    id,
+    userId: reader._id,
+    type: 'table_reunion',
+    data: {},
+    senderId: editor._id,
+    isUnread: false,
+    createdAt,
+  });
 }

@@ -5,8 +5,16 @@ import type { Rates } from './rates';
 import type { Sample } from './sample';
 import { settledMembers, type User } from './users';
 
-/** Everybody but newcomers has marked some, among them what they have reviewed. Well-known scenarios get most of the marks. */
-export function seedPlayMarks(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>, rates: Rates): PlayMarks {
+/**
+ * Everybody but newcomers has marked some, among them what they have reviewed. Well-known scenarios get most
+ * of the marks.
+ */
+export function seedPlayMarks(
+  sample: Sample,
+  users: Map<string, User>,
+  mods: Map<string, Mod>,
+  rates: Rates,
+): PlayMarks {
   const playMarks = new PlayMarks();
   const byFame = [...mods.values()].filter(isListed).toSorted((a, b) => b.viewCount - a.viewCount);
   for (const { _id, username } of settledMembers(users)) {

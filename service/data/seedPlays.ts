@@ -64,7 +64,12 @@ const TEXTS: Record<TextLanguage, Texts> = {
 
 const textsOf = (user: User) => TEXTS[languageOf(user)];
 
-export function seedPlays(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>, playMarks: PlayMarks) {
+export function seedPlays(
+  sample: Sample,
+  users: Map<string, User>,
+  mods: Map<string, Mod>,
+  playMarks: PlayMarks,
+) {
   const members = settledMembers(users);
   const reader = sampleAccount(users, 'reader');
   const editor = sampleAccount(users, 'editor');
@@ -79,10 +84,20 @@ export function seedPlays(sample: Sample, users: Map<string, User>, mods: Map<st
   const characters = new Map<string, Character>();
   const charactersOf = (user: User) => {
     // The reader has had twelve, of all sorts.
-    const names = user === reader ? Object.values(TEXTS).flatMap(({ characters: all }) => all).slice(0, 12) : sample.some(textsOf(user).characters, 2);
+    const names =
+      user === reader
+        ? Object.values(TEXTS)
+            .flatMap(({ characters: all }) => all)
+            .slice(0, 12)
+        : sample.some(textsOf(user).characters, 2);
     const own = names.map((name, index): Character => {
       const id = nextId();
-      return { id, name, avatarUrl: index % 4 === 3 ? null : sample.picture('avatar', id), ownerId: user._id };
+      return {
+        id,
+        name,
+        avatarUrl: index % 4 === 3 ? null : sample.picture('avatar', id),
+        ownerId: user._id,
+      };
     });
     for (const character of own) characters.set(character.id, character);
     return own;
@@ -91,10 +106,19 @@ export function seedPlays(sample: Sample, users: Map<string, User>, mods: Map<st
 
   /** People who can talk to one another. */
   const friendsOf = (host: User, count: number) =>
-    sample.some(speakersOf(others, languageOf(host)).filter((user) => user !== host), count);
+    sample.some(
+      speakersOf(others, languageOf(host)).filter((user) => user !== host),
+      count,
+    );
 
   const plays = new Map<string, Play>();
-  const add = (creator: User, role: PlaySeatRole, friends: User[], weeksAgo: number, given: Partial<Play> = {}) => {
+  const add = (
+    creator: User,
+    role: PlaySeatRole,
+    friends: User[],
+    weeksAgo: number,
+    given: Partial<Play> = {},
+  ) => {
     const texts = textsOf(creator);
     const known = listed.filter(({ languages }) => speaks(creator, languages));
     const mod = given.modId === undefined ? sample.pick(known) : mods.get(given.modId ?? '');
@@ -135,7 +159,9 @@ export function seedPlays(sample: Sample, users: Map<string, User>, mods: Map<st
       scenarioName: mod ? null : texts.scenario,
       systemName: mod ? null : 'Call of Cthulhu',
       imageUrls: sample.chance(0.3) ? [1, 2, 3].map((n) => sample.picture('wide', `${records}-${n}`)) : [],
-      logFiles: sample.chance(0.2) ? [{ url: sample.file(`play-${records}/log.txt`), name: 'log.txt', size: 48_210 }] : [],
+      logFiles: sample.chance(0.2)
+        ? [{ url: sample.file(`play-${records}/log.txt`), name: 'log.txt', size: 48_210 }]
+        : [],
       seats,
       sessions: sortSessions(sessions),
       ...given,
@@ -145,8 +171,15 @@ export function seedPlays(sample: Sample, users: Map<string, User>, mods: Map<st
   };
 
   const lighthouseId = lighthouse?._id;
-  add(reader, 'pl', [editor, moderator], 0.3, { modId: lighthouseId, title: 'The Lighthouse, by candlelight' });
-  add(reader, 'kp', [moderator, ...friendsOf(reader, 2)], 1.2, { modId: lighthouseId, status: 'ongoing', title: '' });
+  add(reader, 'pl', [editor, moderator], 0.3, {
+    modId: lighthouseId,
+    title: 'The Lighthouse, by candlelight',
+  });
+  add(reader, 'kp', [moderator, ...friendsOf(reader, 2)], 1.2, {
+    modId: lighthouseId,
+    status: 'ongoing',
+    title: '',
+  });
   add(editor, 'kp', friendsOf(editor, 3), 5, { modId: lighthouseId });
   add(reader, 'pl', [editor], 3, { modId: null, accessLevel: 'private', title: 'Nobody may know' });
   add(reader, 'kp', [editor, moderator], 4, { status: 'abandoned' });

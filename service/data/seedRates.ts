@@ -11,10 +11,15 @@ import { scoreMods } from './scoreMods';
 import { sampleAccount, settledMembers, type User } from './users';
 
 /**
- * Some scenarios are known to everybody, many to few, some to nobody, and people review what they read in their own
- * language. The newcomer has written nothing, and the reader has yet to review The Lighthouse.
+ * Some scenarios are known to everybody, many to few, some to nobody, and people review what they read in
+ * their own language. The newcomer has written nothing, and the reader has yet to review The Lighthouse.
  */
-export function seedRates(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>, reactions: Reactions): Rates {
+export function seedRates(
+  sample: Sample,
+  users: Map<string, User>,
+  mods: Map<string, Mod>,
+  reactions: Reactions,
+): Rates {
   const members = settledMembers(users);
   const reader = sampleAccount(users, 'reader');
   const [lighthouse, ...others] = mods.values();
@@ -23,7 +28,13 @@ export function seedRates(sample: Sample, users: Map<string, User>, mods: Map<st
   const add = (mod: Mod, writer: User, given: Partial<Rate>, readers: number, love = 0.7) => {
     const age = (Date.now() - mod.createdAt.getTime()) / 86_400_000;
     const createdAt = sample.daysAgo((age * sample.number(1, 95)) / 100);
-    const rate = createRate({ _id: sample.id(rates.size + 1), userId: writer._id, modId: mod._id, createdAt, ...given });
+    const rate = createRate({
+      _id: sample.id(rates.size + 1),
+      userId: writer._id,
+      modId: mod._id,
+      createdAt,
+      ...given,
+    });
     rates.set(rate._id, rate);
     for (const one of sample.some(members, readers)) {
       const attitude = sample.chance(love) ? 'like' : sample.pick(LIKE_ATTITUDES);
@@ -39,18 +50,29 @@ export function seedRates(sample: Sample, users: Map<string, User>, mods: Map<st
       rest.delete(writer);
       add(lighthouse, writer, review, Math.max(14, 58 - index * 9), 0.97);
     });
-    for (const writer of sample.some(speakersOf([...rest], ...lighthouse.languages), 38)) add(lighthouse, writer, sampleRate(sample, lighthouse, writer), sample.number(0, 9));
+    for (const writer of sample.some(speakersOf([...rest], ...lighthouse.languages), 38)) {
+      add(lighthouse, writer, sampleRate(sample, lighthouse, writer), sample.number(0, 9));
+    }
   }
 
-  const readByReader = new Set(sample.some(others.slice(8).filter(({ languages }) => languages.includes('en')), 24));
+  const readByReader = new Set(
+    sample.some(
+      others.slice(8).filter(({ languages }) => languages.includes('en')),
+      24,
+    ),
+  );
   for (const mod of others) {
     const popularity = KNOWN_TO[mod.title] ?? Math.round(sample.number(0, 100) ** 2 / 900);
     const readers = speakersOf(members, ...mod.languages).filter((user) => user !== reader);
     const writers = sample.some(readers, popularity);
     if (readByReader.has(mod)) writers.push(reader);
     // What was merged into The Lighthouse brought other versions of their reviews along.
-    if (mod.merge?.targetId === lighthouse?._id) writers.push(...members.filter(({ nickName }) => /^(Fern|山月)$/.test(nickName)));
-    for (const writer of writers) add(mod, writer, sampleRate(sample, mod, writer), sample.number(0, sample.number(0, 12)));
+    if (mod.merge?.targetId === lighthouse?._id) {
+      writers.push(...members.filter(({ nickName }) => /^(Fern|山月)$/.test(nickName)));
+    }
+    for (const writer of writers) {
+      add(mod, writer, sampleRate(sample, mod, writer), sample.number(0, sample.number(0, 12)));
+    }
   }
 
   scoreMods(mods, rates, reactions);
@@ -58,7 +80,13 @@ export function seedRates(sample: Sample, users: Map<string, User>, mods: Map<st
 }
 
 /** How many have reviewed the scenarios that people look for by name. */
-const KNOWN_TO: Record<string, number> = { 'Blank Page': 0, 'Two Chairs, One Candle': 2, 青灯夜话: 9, 雾港来信: 21, 'Lighthouse (first edition)': 0 };
+const KNOWN_TO: Record<string, number> = {
+  'Blank Page': 0,
+  'Two Chairs, One Candle': 2,
+  青灯夜话: 9,
+  雾港来信: 21,
+  'Lighthouse (first edition)': 0,
+};
 
 function sampleRate(sample: Sample, mod: Mod, writer: User): Partial<Rate> {
   if (sample.chance(0.04)) return { type: 1 };
@@ -82,7 +110,16 @@ function sampleRate(sample: Sample, mod: Mod, writer: User): Partial<Rate> {
 
 function remarkFor(sample: Sample, writer: User, rate: number) {
   const tone = rate >= 7 ? 'praise' : rate >= 5 || rate === 0 ? 'mixed' : 'blame';
-  const [first = '', second = '', ...more] = sampleSentences(sample, writer, tone, 'detail', tone, 'mixed', 'detail', 'detail');
+  const [first = '', second = '', ...more] = sampleSentences(
+    sample,
+    writer,
+    tone,
+    'detail',
+    tone,
+    'mixed',
+    'detail',
+    'detail',
+  );
   const short = sample.chance(0.5) ? first : joinSentences(writer, [first, second]);
   if (sample.chance(0.6)) return short;
   const ending = `<details><summary>!</summary>\n\n${sampleText(sample, writer, 'spoiler')}\n\n</details>`;

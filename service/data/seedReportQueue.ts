@@ -15,30 +15,61 @@ const REASONS = {
   gamble: '评论里有赌博网站的链接。',
 } as const;
 
-/** Some reviews and one scenario wait for a moderator; an author objects to a review of theirs being taken down. */
-export function seedReportQueue(sample: Sample, users: Map<string, User>, rates: Rates, mods: Map<string, Mod>): ReportQueue {
+/**
+ * Some reviews and one scenario wait for a moderator; an author objects to a review of theirs being taken
+ * down.
+ */
+export function seedReportQueue(
+  sample: Sample,
+  users: Map<string, User>,
+  rates: Rates,
+  mods: Map<string, Mod>,
+): ReportQueue {
   const members = settledMembers(users);
   const queue: ReportQueue = { reports: [], appeals: [] };
-  const ofOthers = [...rates.values()].filter(({ type, remark, accessLevel }) => type === 0 && remark && accessLevel === 'public');
+  const ofOthers = [...rates.values()].filter(
+    ({ type, remark, accessLevel }) => type === 0 && remark && accessLevel === 'public',
+  );
   const reported = [
     ...sample.some(ofOthers, 5).map(({ _id }) => ({ targetName: 'Rate' as const, targetId: _id })),
-    ...sample.some([...mods.keys()].slice(10), 1).map((targetId) => ({ targetName: 'Mod' as const, targetId })),
+    ...sample
+      .some([...mods.keys()].slice(10), 1)
+      .map((targetId) => ({ targetName: 'Mod' as const, targetId })),
   ];
   reported.forEach((target, index) => {
-    for (const classification of sample.some(Object.keys(REASONS) as (keyof typeof REASONS)[], Math.max(1, 4 - index))) {
+    for (const classification of sample.some(
+      Object.keys(REASONS) as (keyof typeof REASONS)[],
+      Math.max(1, 4 - index),
+    )) {
       const reporter = sample.pick(writersOf(members, languageIn(REASONS[classification])));
       const createdAt = sample.daysAgo(index + sample.number(1, 20) / 24);
       const id = sample.id(queue.reports.length + 1);
-      queue.reports.push({ id, userId: reporter._id, ...target, classification, reason: REASONS[classification], createdAt });
+      queue.reports.push({
+        id,
+        userId: reporter._id,
+        ...target,
+        classification,
+        reason: REASONS[classification],
+        createdAt,
+      });
     }
   });
 
   const reader = sampleAccount(users, 'reader');
-  const hidden = [...rates.values()].findLast(({ userId, remark, type }) => userId === reader._id && remark && type === 0);
+  const hidden = [...rates.values()].findLast(
+    ({ userId, remark, type }) => userId === reader._id && remark && type === 0,
+  );
   if (hidden) {
     hidden.isHidden = true;
     const reason = 'I marked the ending as a spoiler. Please look again.';
-    queue.appeals.push({ id: sample.id(900), userId: reader._id, targetName: 'Rate', targetId: hidden._id, reason, createdAt: sample.daysAgo(0.8) });
+    queue.appeals.push({
+      id: sample.id(900),
+      userId: reader._id,
+      targetName: 'Rate',
+      targetId: hidden._id,
+      reason,
+      createdAt: sample.daysAgo(0.8),
+    });
   }
   return queue;
 }

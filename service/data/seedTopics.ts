@@ -8,7 +8,12 @@ import { TOPIC_TEXTS } from './topicTexts';
 import { sampleAccount, settledMembers, type User } from './users';
 
 /** The forum: questions, reports, spoilers behind their gate; the newest ones from today. */
-export function seedTopics(sample: Sample, users: Map<string, User>, mods: Map<string, Mod>, reactions: Reactions): Topics {
+export function seedTopics(
+  sample: Sample,
+  users: Map<string, User>,
+  mods: Map<string, Mod>,
+  reactions: Reactions,
+): Topics {
   const members = settledMembers(users);
   const [lighthouse, ...others] = [...mods.values()];
   const topics: Topics = new Map();
@@ -26,7 +31,9 @@ export function seedTopics(sample: Sample, users: Map<string, User>, mods: Map<s
       ...given,
     };
     topics.set(topic._id, topic);
-    for (const fan of sample.some(members, sample.number(0, 30))) react(reactions, fan._id, topic._id, sample.chance(0.9) ? 'like' : 'dislike');
+    for (const fan of sample.some(members, sample.number(0, 30))) {
+      react(reactions, fan._id, topic._id, sample.chance(0.9) ? 'like' : 'dislike');
+    }
   }
 
   const reader = sampleAccount(users, 'reader');
@@ -48,13 +55,19 @@ export function seedTopics(sample: Sample, users: Map<string, User>, mods: Map<s
       authorId: editor._id,
       isSpoiler: true,
       modIds: aboutLighthouse,
-      content: 'The keeper has been dead since the first scene.\n\n> He signs the log book with tomorrow’s date.\n\nOnce you know that, read the second handout again.',
+      content:
+        'The keeper has been dead since the first scene.\n\n> He signs the log book with tomorrow’s date.\n\nOnce you know that, read the second handout again.',
     },
     6,
   );
-  add({ title: 'Maps for grown-up tables', authorId: reader._id, isNSFW: true, content: 'Not for the office.' }, 30);
+  add(
+    { title: 'Maps for grown-up tables', authorId: reader._id, isNSFW: true, content: 'Not for the office.' },
+    30,
+  );
 
-  const texts = Object.entries(TOPIC_TEXTS).flatMap(([language, all]) => all.map((text) => ({ language, text })));
+  const texts = Object.entries(TOPIC_TEXTS).flatMap(([language, all]) =>
+    all.map((text) => ({ language, text })),
+  );
   sample.some(texts, texts.length).forEach(({ language, text: [title, content] }, n) => {
     const author = sample.pick(writersOf(members, language));
     const known = others.filter(({ languages }) => speaks(author, languages));

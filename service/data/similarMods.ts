@@ -1,6 +1,9 @@
 import type { Credit, Mod } from './mods';
 
-/** What readers of this one may like too: as many common tags as possible, then the same system. None for an untagged one. */
+/**
+ * What readers of this one may like too: as many common tags as possible, then the same system. None for an
+ * untagged one.
+ */
 export function similarMods(mods: readonly Mod[], { _id, tags, gameSystemId }: Mod): Mod[] {
   const likeness = (mod: Mod) => {
     const common = mod.tags.filter((tag) => tags.includes(tag)).length;
@@ -25,4 +28,6 @@ export function relatedMods(mods: readonly Mod[], { _id, credits }: Mod): Mod[] 
 }
 
 const authorNames = (credits: Credit[]) =>
-  credits.filter(({ role }) => role === '$author').map((credit) => ('userId' in credit ? credit.userId : credit.nickName));
+  credits
+    .filter(({ role }) => role === '$author')
+    .map((credit) => ('userId' in credit ? credit.userId : credit.nickName));

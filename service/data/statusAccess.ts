@@ -16,7 +16,9 @@ export function canSee(db: Db, status: Status, viewer: User | null): boolean {
     case 'unlisted':
       return true;
     case 'followers':
-      return viewer !== null && (follows(db, viewer, status.authorId) || status.recipientIds.includes(viewer._id));
+      return (
+        viewer !== null && (follows(db, viewer, status.authorId) || status.recipientIds.includes(viewer._id))
+      );
     case 'direct':
       return viewer !== null && status.recipientIds.includes(viewer._id);
   }
@@ -26,7 +28,10 @@ export function canQuote(db: Db, status: Status, viewer: User | null): boolean {
   if (!viewer) return false;
   if (status.authorId === viewer._id) return true;
   if (!isOpen(status)) return false;
-  return status.quotePolicy === 'public' || (status.quotePolicy === 'followers' && follows(db, viewer, status.authorId));
+  return (
+    status.quotePolicy === 'public' ||
+    (status.quotePolicy === 'followers' && follows(db, viewer, status.authorId))
+  );
 }
 
 /** Readable for everybody, so that it may be boosted and quoted. */

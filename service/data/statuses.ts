@@ -68,11 +68,13 @@ export const localStatusUri = (origin: string, id: string) => `${origin}/statuse
 /** Only what was written for everybody turns up where people look for something new. */
 export const isForAll = ({ visibility, boostedId }: Status) => visibility === 'public' && !boostedId;
 
-export const isTagged = (tag: string | null) => (status: Status) => tag !== null && isForAll(status) && status.hashtags.has(tag);
+export const isTagged = (tag: string | null) => (status: Status) =>
+  tag !== null && isForAll(status) && status.hashtags.has(tag);
 
 /** When somebody last wrote under a hashtag. */
 export function lastTaggedAt(statuses: Map<string, Status>, tag: string | null): Date | null {
   return [...statuses.values()].filter(isTagged(tag)).sort(newestFirst)[0]?.createdAt ?? null;
 }
 
-export const newestFirst = (a: { createdAt: Date }, b: { createdAt: Date }) => b.createdAt.getTime() - a.createdAt.getTime();
+export const newestFirst = (a: { createdAt: Date }, b: { createdAt: Date }) =>
+  b.createdAt.getTime() - a.createdAt.getTime();

@@ -18,7 +18,14 @@ export function findTarget(db: Db, targetName: TargetName, id: string): Target |
   switch (targetName) {
     case 'Mod': {
       const mod = db.mods.get(id);
-      return mod ? { ownerId: mod.editorIds[0] ?? null, title: mod.title, content: excerpt(mod.description ?? ''), mod } : null;
+      return mod
+        ? {
+            ownerId: mod.editorIds[0] ?? null,
+            title: mod.title,
+            content: excerpt(mod.description ?? ''),
+            mod,
+          }
+        : null;
     }
     case 'User': {
       const user = db.users.get(id);
@@ -27,7 +34,9 @@ export function findTarget(db: Db, targetName: TargetName, id: string): Target |
     case 'Rate': {
       const rate = db.rates.get(id);
       const mod = db.mods.get(rate?.modId ?? '');
-      return rate && mod ? { ownerId: rate.userId, title: mod.title, content: excerpt(rate.remark), mod } : null;
+      return rate && mod
+        ? { ownerId: rate.userId, title: mod.title, content: excerpt(rate.remark), mod }
+        : null;
     }
     case 'Topic': {
       const topic = db.topics.get(id);
@@ -35,7 +44,9 @@ export function findTarget(db: Db, targetName: TargetName, id: string): Target |
     }
     case 'Collection': {
       const collection = db.collections.get(id);
-      return collection ? { ownerId: collection.userId, title: collection.name, content: excerpt(collection.description) } : null;
+      return collection
+        ? { ownerId: collection.userId, title: collection.name, content: excerpt(collection.description) }
+        : null;
     }
     case 'Comment': {
       const comment = db.comments.get(id);

@@ -12,6 +12,8 @@ export function tellMentioned(
 ) {
   for (const userId of new Set(userIds)) {
     // Other servers tell their own people.
-    if (db.users.has(userId) && !told.has(userId)) notify(db.notifications, userId, 'mention', mention, senderId);
+    if (db.users.has(userId) && !told.has(userId)) {
+      notify(db.notifications, userId, 'mention', mention, senderId);
+    }
   }
 }

@@ -21,7 +21,10 @@ export function tellOfComment(db: Db, comment: Comment) {
   if (target?.ownerId && !told.has(target.ownerId)) {
     told.add(target.ownerId);
     const title = { title: target.title };
-    const named = { ...(targetName === 'Topic' && { topic: title }), ...(targetName === 'Collection' && { collection: title }) };
+    const named = {
+      ...(targetName === 'Topic' && { topic: title }),
+      ...(targetName === 'Collection' && { collection: title }),
+    };
     notify(db.notifications, target.ownerId, 'comment', { ...payload, ...named }, userId);
   }
   const mention = {

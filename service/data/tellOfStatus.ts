@@ -5,7 +5,10 @@ import type { Status } from './statuses';
 import { tellMentioned } from './tellMentioned';
 
 /** Whoever a post answers, boosts, quotes or mentions hears of it: once, for the nearest reason. */
-export function tellOfStatus(db: Db, { id, uri, authorId, content, replyId, boostedId, quote, recipientIds }: Status) {
+export function tellOfStatus(
+  db: Db,
+  { id, uri, authorId, content, replyId, boostedId, quote, recipientIds }: Status,
+) {
   const told = new Set<string>();
   const isNews = (userId: string) => db.users.has(userId) && !told.has(userId) && told.add(userId);
 

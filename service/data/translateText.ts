@@ -10,7 +10,7 @@ const MARKS: Record<TextLanguage, string> = {
   ko: '한국어 번역:',
 };
 
-/** A text whose every known sentence is in the wanted language; any other text is only marked as translated. */
+/** Every known sentence in the wanted language; any other text is only marked as translated. */
 export function translateText(text: string, language: TextLanguage): string {
   let translated = text;
   let isKnown = false;

@@ -1,7 +1,17 @@
 import type { Db } from './db';
 import type { User } from './users';
 
-const RESERVED = new Set(['admin', 'api', 'help', 'moderator', 'official', 'orvanel', 'root', 'support', 'system']);
+const RESERVED = new Set([
+  'admin',
+  'api',
+  'help',
+  'moderator',
+  'official',
+  'orvanel',
+  'root',
+  'support',
+  'system',
+]);
 const DAY = 86_400_000;
 const COOLDOWN_DAYS = 180;
 

@@ -63,7 +63,8 @@ export function seedUsers(sample: Sample): Map<string, User> {
 }
 
 /** Whoever has lived here for a while: newcomers have done nothing yet, and the deleted nothing lately. */
-export const settledMembers = (users: Map<string, User>) => [...users.values()].filter((user) => !user.deletedAt && user.username);
+export const settledMembers = (users: Map<string, User>) =>
+  [...users.values()].filter((user) => !user.deletedAt && user.username);
 
 /** Newcomers follow nobody yet; everybody else has found a few people. */
 export function seedFollows(sample: Sample, users: Map<string, User>): Relation {

@@ -5,7 +5,12 @@ import { findTarget, type Target, type TargetName } from './targets';
 import type { User } from './users';
 
 /** What a member may talk about, react to and report: null if it is gone, or not for their eyes. */
-export function visibleTarget(db: Db, viewer: User | null, targetName: TargetName, id: string): Target | null {
+export function visibleTarget(
+  db: Db,
+  viewer: User | null,
+  targetName: TargetName,
+  id: string,
+): Target | null {
   const rate = targetName === 'Rate' && db.rates.get(id);
   if (rate && !canSeeRate(db, rate, viewer)) return null;
   const collection = targetName === 'Collection' && db.collections.get(id);

@@ -67,14 +67,18 @@ export class ObjectStore {
     const picture = url.pathname.startsWith(`/${PICTURE_FOLDER}/`) && drawPicture(url);
     if (picture) return fileResponse(picture, { 'content-type': 'image/svg+xml' });
     const file = this.files.get(decodeURIComponent(url.pathname.slice(1)));
-    return file ? fileResponse(file.content, file.headers) : new Response('There is no such file.', { status: 404 });
+    return file
+      ? fileResponse(file.content, file.headers)
+      : new Response('There is no such file.', { status: 404 });
   }
 
   private refusal(request: Request, key: string): string | null {
     const signature = readSignature(request);
     if (!signature) return 'The upload is not signed.';
     const credentials = this.lent.get(signature.accessKeyId);
-    if (!credentials || request.headers.get('x-amz-security-token') !== credentials.SessionToken) return 'These credentials are unknown.';
+    if (!credentials || request.headers.get('x-amz-security-token') !== credentials.SessionToken) {
+      return 'These credentials are unknown.';
+    }
     if (new Date(credentials.Expiration) < new Date()) return 'These credentials have expired.';
     if (!key.startsWith(`${credentials.Path}/`)) return 'These credentials are for another folder.';
     return signatureProblem(request, signature, credentials.SecretAccessKey);

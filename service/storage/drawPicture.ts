@@ -16,7 +16,8 @@ ${DRAWINGS[kind]({ sample, hue, width, height })}
 </svg>`;
 }
 
-const isPictureKind = (kind: string | undefined): kind is PictureKind => kind !== undefined && Object.hasOwn(PICTURE_SIZES, kind);
+const isPictureKind = (kind: string | undefined): kind is PictureKind =>
+  kind !== undefined && Object.hasOwn(PICTURE_SIZES, kind);
 
 interface Canvas {
   sample: Sample;
@@ -37,7 +38,11 @@ const DRAWINGS: Record<PictureKind, (canvas: Canvas) => string> = {
 /** Something before a low moon, in the colours of some hour of the day. */
 function scene(canvas: Canvas) {
   const { sample, hue, width, height } = canvas;
-  const [x, y, radius] = [sample.number(width * 0.2, width * 0.8), sample.number(height * 0.15, height * 0.4), sample.number(height * 0.05, height * 0.12)];
+  const [x, y, radius] = [
+    sample.number(width * 0.2, width * 0.8),
+    sample.number(height * 0.15, height * 0.4),
+    sample.number(height * 0.05, height * 0.12),
+  ];
   return `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="hsl(${hue + 50} 45% 34%)"/><stop offset="1" stop-color="hsl(${hue + 90} 70% 78%)"/></linearGradient>
 <rect width="${width}" height="${height}" fill="url(#sky)"/>
 <circle cx="${x}" cy="${y}" r="${radius}" fill="hsl(${hue + 40} 90% 90%)"/>
@@ -48,7 +53,10 @@ const shade = (hue: number, depth: number) => `hsl(${hue + depth * 14} 38% ${34 
 
 function hills({ sample, hue, width, height }: Canvas) {
   const layers = [0.5, 0.64, 0.78].map((top, depth) => {
-    const points = Array.from({ length: 7 }, (_, step) => `${(step * width) / 6},${height * top + sample.number(-height * 0.07, height * 0.07)}`);
+    const points = Array.from(
+      { length: 7 },
+      (_, step) => `${(step * width) / 6},${height * top + sample.number(-height * 0.07, height * 0.07)}`,
+    );
     return `<polygon fill="${shade(hue, depth)}" points="0,${height} ${points.join(' ')} ${width},${height}"/>`;
   });
   return layers.join('\n');
@@ -71,8 +79,13 @@ function town({ sample, hue, width, height }: Canvas) {
   const houses = Array.from({ length: 6 }, (_, index) => {
     const top = height * (sample.number(45, 72) / 100);
     const windows = Array.from({ length: 6 }, (_window, n) => {
-      const [x, y] = [index * house + house * (n % 2 ? 0.6 : 0.2), top + height * (0.05 + Math.floor(n / 2) * 0.09)];
-      return sample.chance(0.4) ? `<rect x="${x}" y="${y}" width="${house * 0.2}" height="${height * 0.045}" fill="hsl(${hue + 40} 95% 78%)"/>` : '';
+      const [x, y] = [
+        index * house + house * (n % 2 ? 0.6 : 0.2),
+        top + height * (0.05 + Math.floor(n / 2) * 0.09),
+      ];
+      return sample.chance(0.4)
+        ? `<rect x="${x}" y="${y}" width="${house * 0.2}" height="${height * 0.045}" fill="hsl(${hue + 40} 95% 78%)"/>`
+        : '';
     });
     return `<rect x="${index * house}" y="${top}" width="${house + 1}" height="${height}" fill="${shade(hue, index % 3)}"/>${windows.join('')}`;
   });
@@ -102,7 +115,9 @@ function creature({ sample, hue, width, height }: Canvas) {
   const body = sample.number(110, 150);
   const gap = sample.number(30, 55);
   const eye = sample.number(11, 17);
-  const eyes = [-gap, gap].map((x) => `<circle cx="${width / 2 + x}" cy="${height * 0.56}" r="${eye}" fill="hsl(${hue} 40% 15%)"/>`);
+  const eyes = [-gap, gap].map(
+    (x) => `<circle cx="${width / 2 + x}" cy="${height * 0.56}" r="${eye}" fill="hsl(${hue} 40% 15%)"/>`,
+  );
   return `<rect width="${width}" height="${height}" fill="hsl(${hue} 60% 82%)"/>
 <rect x="${width / 2 - body}" y="${height * 0.32}" width="${body * 2}" height="${height}" rx="${sample.number(60, body)}" fill="hsl(${hue + sample.pick([30, 150, 180])} 50% 58%)"/>
 ${eyes.join('\n')}`;
@@ -110,6 +125,10 @@ ${eyes.join('\n')}`;
 
 /** A ring of leaves that leaves the avatar inside it free. */
 function wreath({ hue, width, height }: Canvas) {
-  const leaves = Array.from({ length: 24 }, (_, index) => `<ellipse cx="${width / 2}" cy="26" rx="17" ry="25" fill="hsl(${hue + (index % 3) * 18} 55% 55%)" transform="rotate(${index * 15} ${width / 2} ${height / 2})"/>`);
+  const leaves = Array.from(
+    { length: 24 },
+    (_, index) =>
+      `<ellipse cx="${width / 2}" cy="26" rx="17" ry="25" fill="hsl(${hue + (index % 3) * 18} 55% 55%)" transform="rotate(${index * 15} ${width / 2} ${height / 2})"/>`,
+  );
   return leaves.join('\n');
 }

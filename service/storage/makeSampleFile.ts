@@ -1,7 +1,9 @@
 /** A small file that really opens, whatever the sample data says it holds. */
 export function makeSampleFile(pathname: string): { content: string | ArrayBuffer; type: string } {
   const name = decodeURIComponent(pathname.split('/').at(-1) ?? '');
-  if (name.endsWith('.pdf')) return { content: onePagePdf('Orvanel sample scenario'), type: 'application/pdf' };
+  if (name.endsWith('.pdf')) {
+    return { content: onePagePdf('Orvanel sample scenario'), type: 'application/pdf' };
+  }
   if (name.endsWith('.zip')) return { content: EMPTY_ZIP, type: 'application/zip' };
   if (name.endsWith('.wav')) return { content: fadingTone(), type: 'audio/wav' };
   return { content: `${name}\n`, type: 'text/plain; charset=utf-8' };
@@ -34,7 +36,8 @@ function fadingTone(): ArrayBuffer {
   const length = rate * 5;
   const header = 44;
   const wave = new DataView(new ArrayBuffer(header + length));
-  const text = (offset: number, value: string) => [...value].forEach((letter, index) => wave.setUint8(offset + index, letter.charCodeAt(0)));
+  const text = (offset: number, value: string) =>
+    [...value].forEach((letter, index) => wave.setUint8(offset + index, letter.charCodeAt(0)));
   text(0, 'RIFF');
   wave.setUint32(4, header - 8 + length, true);
   text(8, 'WAVEfmt ');

@@ -14,9 +14,10 @@ interface Signature {
   value: string;
 }
 
-/** What the request claims to be signed with; none when it isn't signed in this way (AWS Signature Version 4). */
+/** What the request claims to be signed with (AWS Signature Version 4); null when it isn't signed so. */
 export function readSignature(request: Request): Signature | null {
-  const [, accessKeyId, dateStamp, region, headers, value] = AUTHORIZATION.exec(request.headers.get('authorization') ?? '') ?? [];
+  const [, accessKeyId, dateStamp, region, headers, value] =
+    AUTHORIZATION.exec(request.headers.get('authorization') ?? '') ?? [];
   if (!accessKeyId || !dateStamp || !region || !headers || !value) return null;
   return { accessKeyId, dateStamp, region, signedHeaders: headers.split(';'), value };
 }
@@ -28,8 +29,12 @@ export function signatureProblem(request: Request, signature: Signature, secret:
   if (unsigned) return `The header ${unsigned} must be signed.`;
 
   const date = request.headers.get('x-amz-date') ?? '';
-  const signedAt = Date.parse(date.replace(/^(\d{4})(\d\d)(\d\d)T(\d\d)(\d\d)(\d\d)Z$/, '$1-$2-$3T$4:$5:$6Z'));
-  if (!date.startsWith(dateStamp) || !(Math.abs(Date.now() - signedAt) < MAX_AGE)) return 'The signature is too old.';
+  const signedAt = Date.parse(
+    date.replace(/^(\d{4})(\d\d)(\d\d)T(\d\d)(\d\d)(\d\d)Z$/, '$1-$2-$3T$4:$5:$6Z'),
+  );
+  if (!date.startsWith(dateStamp) || !(Math.abs(Date.now() - signedAt) < MAX_AGE)) {
+    return 'The signature is too old.';
+  }
 
   const canonicalRequest = [
     request.method,
@@ -41,7 +46,12 @@ export function signatureProblem(request: Request, signature: Signature, secret:
     request.headers.get('x-amz-content-sha256'),
   ].join('\n');
   const scope = `${dateStamp}/${region}/s3/aws4_request`;
-  const text = ['AWS4-HMAC-SHA256', date, scope, createHash('sha256').update(canonicalRequest).digest('hex')].join('\n');
+  const text = [
+    'AWS4-HMAC-SHA256',
+    date,
+    scope,
+    createHash('sha256').update(canonicalRequest).digest('hex'),
+  ].join('\n');
   const key = [dateStamp, region, 's3', 'aws4_request'].reduce<string | Buffer>(hmac, `AWS4${secret}`);
   return timingSafeEqual(hmac(key, text), Buffer.from(value, 'hex')) ? null : 'The signature does not match.';
 }
@@ -50,8 +60,14 @@ const hmac = (key: string | Buffer, text: string) => createHmac('sha256', key).u
 
 /** Encoded afresh, so that a client which encodes a key differently from the store is refused here too. */
 function canonicalPath(pathname: string) {
-  return pathname.split('/').map((piece) => encodePiece(decodeURIComponent(piece))).join('/');
+  return pathname
+    .split('/')
+    .map((piece) => encodePiece(decodeURIComponent(piece)))
+    .join('/');
 }
 
 const encodePiece = (piece: string) =>
-  encodeURIComponent(piece).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
+  encodeURIComponent(piece).replace(
+    /[!'()*]/g,
+    (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`,
+  );

@@ -20,5 +20,13 @@ export function accountView(db: Db, id: string): StatusAccount | null {
   const actor = db.remoteActors.get(id);
   if (!actor) return null;
   const { username, displayName, avatarUrl, domain } = actor;
-  return { id, username, displayName, avatarUrl: avatarUrl || null, pendantUrl: null, domain, uri: actorUri(actor) };
+  return {
+    id,
+    username,
+    displayName,
+    avatarUrl: avatarUrl || null,
+    pendantUrl: null,
+    domain,
+    uri: actorUri(actor),
+  };
 }

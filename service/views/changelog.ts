@@ -9,7 +9,12 @@ export function changelogView(db: Db, changelog: ChangelogRecord): Changelog {
     state: changelog.publishedAt ? 'published' : 'draft',
     items: changelog.items.map((item) => {
       const reporter = db.users.get(db.feedback.get(item.feedbackIssue ?? 0)?.reporterId ?? '');
-      return { ...item, reporter: reporter ? { id: reporter._id, nickName: nickNameOf(reporter), avatarUrl: reporter.avatarUrl } : null };
+      return {
+        ...item,
+        reporter: reporter
+          ? { id: reporter._id, nickName: nickNameOf(reporter), avatarUrl: reporter.avatarUrl }
+          : null,
+      };
     }),
   };
 }

@@ -39,6 +39,8 @@ export function collectionModItems(reader: Reader, collection: Collection): Coll
 }
 
 function modsIn({ mods }: Db, { items }: Collection): Mod[] {
-  const held = items.flatMap(({ targetName, targetId }) => (targetName === 'Mod' && mods.get(targetId)) || []);
+  const held = items.flatMap(
+    ({ targetName, targetId }) => (targetName === 'Mod' && mods.get(targetId)) || [],
+  );
   return held.filter(({ isHidden, deletedAt }) => !isHidden && !deletedAt);
 }

@@ -11,7 +11,10 @@ const PREVIEW = 3;
 
 export function threadView(db: Db, comment: Comment, viewer: User | null): CommentRecord {
   const replies = repliesTo(db, comment).toSorted((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
-  return { ...commentView(db, comment, viewer), replies: replies.slice(0, PREVIEW).map((reply) => commentView(db, reply, viewer)) };
+  return {
+    ...commentView(db, comment, viewer),
+    replies: replies.slice(0, PREVIEW).map((reply) => commentView(db, reply, viewer)),
+  };
 }
 
 export function commentView(db: Db, comment: Comment, viewer: User | null): CommentReply {
@@ -26,7 +29,12 @@ export function commentView(db: Db, comment: Comment, viewer: User | null): Comm
     isLiked,
     canEdit: !comment.isDeleted && canRemoveComment(comment, viewer),
     replyTo: answered
-      ? { id: answered.id, content: contentOf(answered), isDeleted: answered.isDeleted, user: authorOf(db, answered) }
+      ? {
+          id: answered.id,
+          content: contentOf(answered),
+          isDeleted: answered.isDeleted,
+          user: authorOf(db, answered),
+        }
       : null,
   };
 }

@@ -17,7 +17,7 @@ export function modView(reader: Reader, mod: Mod): ModDetail {
   const { db, viewer } = reader;
   const authors = mod.credits.map((credit) => authorView(db, credit));
   return {
-    ...plainView(db, mod),
+    ...plainView(reader, mod),
     ...localTexts(reader, mod),
     tagDimensions: tagDimensions(db, mod.tags),
     author: authors[0] ?? UNKNOWN_AUTHOR,
@@ -34,7 +34,9 @@ export function modForEdit({ db, viewer, language }: Reader, mod: Mod): ModForEd
     originTitle: mod.originTitle,
     description: mod.description,
     localizations: Object.entries(mod.localizations).flatMap(([code, texts]) =>
-      Object.entries(texts).flatMap(([fieldName, text]) => (text ? [{ fieldName, language: code, text }] : [])),
+      Object.entries(texts).flatMap(([fieldName, text]) =>
+        text ? [{ fieldName, language: code, text }] : [],
+      ),
     ),
   };
 }
@@ -69,12 +71,17 @@ export function modListItem(reader: Reader, mod: Mod): ModListItem {
 /** An own work belongs to the members it credits; an entry to whoever has applied to look after it. */
 export function canEditMod(mod: Mod, viewer: User | null) {
   if (!viewer) return false;
-  return isSuperuser(viewer) || mod.editorIds.includes(viewer._id) || (!mod.isForeign && isCredited(mod, viewer._id));
+  return (
+    isSuperuser(viewer) ||
+    mod.editorIds.includes(viewer._id) ||
+    (!mod.isForeign && isCredited(mod, viewer._id))
+  );
 }
 
 const UNKNOWN_AUTHOR: Author = { isForeign: true, nickName: '', avatarUrl: '' };
 
-function plainView(db: Db, mod: Mod) {
+function plainView(reader: Reader, mod: Mod) {
+  const { db } = reader;
   const { id, names } = gameSystemOf(mod.gameSystemId);
   const mergeTarget = mod.merge && db.mods.get(mod.merge.targetId);
   // Whoever asks for the reviews of a merged scenario gets those of the other, and so its score.
@@ -87,7 +94,9 @@ function plainView(db: Db, mod: Mod) {
     modFiles: mod.files,
     contributors: mod.editorIds.flatMap((userId) => {
       const user = db.users.get(userId);
-      return user && !isCredited(mod, userId) ? [{ _id: userId, nickName: nickNameOf(user), avatarUrl: user.avatarUrl }] : [];
+      return user && !isCredited(mod, userId)
+        ? [{ _id: userId, nickName: nickNameOf(user), avatarUrl: user.avatarUrl }]
+        : [];
     }),
     boothAliaseId: aliasAt('booth', mod),
     cnmodsAliaseId: aliasAt('cnmods', mod),
@@ -95,7 +104,10 @@ function plainView(db: Db, mod: Mod) {
     gameSystem: { id, names },
     // The licence may have changed since they were put here.
     canDownload: mod.files.length > 0 && canHostModFiles(mod.isForeign, mod.license),
-    merge: mod.merge && { ...mod.merge, targetTitle: mergeTarget?.title ?? '' },
+    merge: mod.merge && {
+      ...mod.merge,
+      targetTitle: mergeTarget ? localTexts(reader, mergeTarget).title : '',
+    },
     markCount: db.playMarks.countOf(mod._id, 'want'),
     playedCount: db.playMarks.countOf(mod._id, 'played'),
     topicCount: topicCount(db, mod._id),
@@ -119,12 +131,24 @@ export function localTexts({ language }: Pick<Reader, 'language'>, mod: Mod) {
 function authorView(db: Db, credit: Credit): ModAuthor {
   const user = 'userId' in credit && db.users.get(credit.userId);
   if (user) {
-    return { isForeign: false, _id: user._id, nickName: nickNameOf(user), avatarUrl: user.avatarUrl, role: credit.role };
+    return {
+      isForeign: false,
+      _id: user._id,
+      nickName: nickNameOf(user),
+      avatarUrl: user.avatarUrl,
+      role: credit.role,
+    };
   }
-  return { isForeign: true, nickName: 'nickName' in credit ? credit.nickName : '', avatarUrl: '', role: credit.role };
+  return {
+    isForeign: true,
+    nickName: 'nickName' in credit ? credit.nickName : '',
+    avatarUrl: '',
+    role: credit.role,
+  };
 }
 
-const tagNames = (db: Db, tags: string[]) => Object.fromEntries(tags.map((tag) => [tag, db.tags.get(tag)?.names ?? {}]));
+const tagNames = (db: Db, tags: string[]) =>
+  Object.fromEntries(tags.map((tag) => [tag, db.tags.get(tag)?.names ?? {}]));
 
 function tagDimensions(db: Db, tags: string[]) {
   const dimensionOf = (tag: string) => db.tags.get(tag)?.dimension;

@@ -5,5 +5,12 @@ import { localTexts, type Reader } from './mod';
 export function modSummary(reader: Reader, mod: Mod) {
   const { _id, coverUrl, score } = mod;
   const { title, description } = localTexts(reader, mod);
-  return { _id, title, description: description ?? '', coverUrl, rateAvg: score.rateAvg, rateCount: score.rateCount };
+  return {
+    _id,
+    title,
+    description: description ?? '',
+    coverUrl,
+    rateAvg: score.rateAvg,
+    rateCount: score.rateCount,
+  };
 }

@@ -1,20 +1,40 @@
-import type { CharacterDetail, CharacterRef, PlayCard, PlayDetail, PlayModRef, PlaySeat, PlayUser } from '@/contract/play';
+import type {
+  CharacterDetail,
+  CharacterRef,
+  PlayCard,
+  PlayDetail,
+  PlayModRef,
+  PlaySeat,
+  PlayUser,
+} from '@/contract/play';
 import type { Db } from '../data/db';
-import { canEditPlay, canSeePlay, isAtTable, seatOf, type Character, type Play, type Seat } from '../data/plays';
-import type { User } from '../data/users';
+import {
+  canEditPlay,
+  canSeePlay,
+  isAtTable,
+  seatOf,
+  type Character,
+  type Play,
+  type Seat,
+} from '../data/plays';
+import { localTexts, type Reader } from './mod';
 import { nickNameOf } from './user';
 
-export function playView(db: Db, play: Play, viewer: User | null): PlayDetail {
+export function playView(reader: Reader, play: Play): PlayDetail {
+  const { db, viewer } = reader;
   return {
     ...play,
     createdAt: play.createdAt.toISOString(),
-    mod: playModView(db, play),
+    mod: playModView(reader, play),
     seats: play.seats.map((seat) => seatView(db, play, seat)),
     sessions: play.sessions.map((session, index) => ({
       ...session,
       seq: index + 1,
       playedAt: session.playedAt.toISOString(),
-      attendees: session.attendees.map(({ seatId, characterId }) => ({ seatId, character: characterView(db, characterId) })),
+      attendees: session.attendees.map(({ seatId, characterId }) => ({
+        seatId,
+        character: characterView(db, characterId),
+      })),
     })),
     viewer: {
       canEdit: canEditPlay(play, viewer),
@@ -25,30 +45,40 @@ export function playView(db: Db, play: Play, viewer: User | null): PlayDetail {
 }
 
 /** `userId` is whom the list is about. */
-export function playCardView(db: Db, play: Play, userId: string | null): PlayCard {
+export function playCardView(reader: Reader, play: Play, userId: string | null): PlayCard {
+  const { db } = reader;
   const seat = seatOf(play, userId ?? undefined);
   const last = play.sessions.at(-1);
   return {
     ...play,
-    mod: playModView(db, play),
+    mod: playModView(reader, play),
     seat: seat ? seatView(db, play, seat) : null,
     sessionCount: play.sessions.length,
     totalMinutes: minutesOf(play),
     firstPlayedAt: play.sessions[0]?.playedAt.toISOString() ?? null,
     lastPlayedAt: last?.playedAt.toISOString() ?? null,
     lastDatePrecision: last?.datePrecision ?? null,
-    members: play.seats.map(({ role, userId: member, displayName }) => ({ role, user: playUserView(db, member), displayName })),
+    members: play.seats.map(({ role, userId: member, displayName }) => ({
+      role,
+      user: playUserView(db, member),
+      displayName,
+    })),
   };
 }
 
-export function characterDetailView(db: Db, character: Character, viewer: User | null): CharacterDetail {
+export function characterDetailView(reader: Reader, character: Character): CharacterDetail {
+  const { db, viewer } = reader;
   const { id } = character;
-  const plays = [...db.plays.values()].filter((play) => charactersIn(play).has(id) && canSeePlay(play, viewer));
-  const companions = new Set(plays.flatMap((play) => [...charactersIn(play)]).filter((other) => other !== id));
+  const plays = [...db.plays.values()].filter(
+    (play) => charactersIn(play).has(id) && canSeePlay(play, viewer),
+  );
+  const companions = new Set(
+    plays.flatMap((play) => [...charactersIn(play)]).filter((other) => other !== id),
+  );
   return {
     character,
     owner: playUserView(db, character.ownerId),
-    plays: plays.sort(latestPlayFirst).map((play) => playCardView(db, play, character.ownerId)),
+    plays: plays.sort(latestPlayFirst).map((play) => playCardView(reader, play, character.ownerId)),
     sessionCount: plays
       .flatMap(({ sessions }) => sessions)
       .filter(({ attendees }) => attendees.some(({ characterId }) => characterId === id)).length,
@@ -57,23 +87,32 @@ export function characterDetailView(db: Db, character: Character, viewer: User |
   };
 }
 
-export const characterView = (db: Db, id: string | null): CharacterRef | null => db.characters.get(id ?? '') ?? null;
+export const characterView = (db: Db, id: string | null): CharacterRef | null =>
+  db.characters.get(id ?? '') ?? null;
 
 export function playUserView(db: Db, id: string | null): PlayUser | null {
   const user = db.users.get(id ?? '');
-  return user ? { _id: user._id, nickName: nickNameOf(user), avatarUrl: user.avatarUrl, username: user.username } : null;
+  return user
+    ? { _id: user._id, nickName: nickNameOf(user), avatarUrl: user.avatarUrl, username: user.username }
+    : null;
 }
 
-export function playModView(db: Db, { modId }: Play): PlayModRef | null {
-  const mod = db.mods.get(modId ?? '');
-  return mod ? { _id: mod._id, title: mod.title, coverUrl: mod.coverUrl, handouts: mod.handouts } : null;
+export function playModView(reader: Reader, { modId }: Play): PlayModRef | null {
+  const mod = reader.db.mods.get(modId ?? '');
+  if (!mod) return null;
+  const { _id, coverUrl, handouts } = mod;
+  return { _id, title: localTexts(reader, mod).title, coverUrl, handouts };
 }
 
 export const minutesOf = ({ sessions }: Play) =>
   sessions.reduce((sum, { durationMinutes }) => sum + (durationMinutes ?? 0), 0);
 
-export const charactersIn = ({ seats, sessions }: Play) =>
-  new Set([...seats, ...sessions.flatMap(({ attendees }) => attendees)].flatMap(({ characterId }) => characterId ?? []));
+const charactersIn = ({ seats, sessions }: Play) =>
+  new Set(
+    [...seats, ...sessions.flatMap(({ attendees }) => attendees)].flatMap(
+      ({ characterId }) => characterId ?? [],
+    ),
+  );
 
 const lastPlayed = ({ sessions, createdAt }: Play) => sessions.at(-1)?.playedAt ?? createdAt;
 

@@ -30,10 +30,13 @@ export function playStats(db: Db, userId: string, plays: Play[]): PlayStats {
       return sessions.filter(({ playedAt }) => weekOf(playedAt) === week).length;
     }),
     weeksFrom: new Date(FIRST_WEEK + (thisWeek - WEEKS + 1) * WEEK).toISOString(),
-    coPlayers: [...companions].sort(mostFirst).slice(0, 10).flatMap(([id, playCount]) => {
-      const user = playUserView(db, id);
-      return user ? { user, playCount } : [];
-    }),
+    coPlayers: [...companions]
+      .sort(mostFirst)
+      .slice(0, 10)
+      .flatMap(([id, playCount]) => {
+        const user = playUserView(db, id);
+        return user ? { user, playCount } : [];
+      }),
     characters: characters
       .map(({ id }) => ({ character: characterView(db, id)!, playCount: playedAs.get(id) ?? 0 }))
       .sort((a, b) => b.playCount - a.playCount),

@@ -17,7 +17,11 @@ export function rateView(reader: Reader, rate: Rate): RateRecord {
   return {
     ...rate,
     user: personView(rate.isAnonymous && !isOwn ? undefined : db.users.get(rate.userId)),
-    mod: { ...modSummary(reader, mod), isMerged: mod.merge?.isMerged ?? false, gameSystemId: mod.gameSystemId },
+    mod: {
+      ...modSummary(reader, mod),
+      isMerged: mod.merge?.isMerged ?? false,
+      gameSystemId: mod.gameSystemId,
+    },
     remarkLength: remarkLengthOf(rate),
     commentCount: commentCount(db.comments, rate._id),
     spoilerCount: spoilerCountOf(rate),

@@ -8,7 +8,9 @@ import { nickNameOf } from './user';
 export function reportItems(db: Db): ReportQueueItem[] {
   const byTarget = new Map<string, Report[]>();
   for (const report of db.reportQueue.reports) {
-    if (isQueued(report.targetName)) byTarget.set(report.targetId, [...(byTarget.get(report.targetId) ?? []), report]);
+    if (isQueued(report.targetName)) {
+      byTarget.set(report.targetId, [...(byTarget.get(report.targetId) ?? []), report]);
+    }
   }
   return [...byTarget.values()]
     .map((reports): ReportQueueItem => {

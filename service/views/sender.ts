@@ -7,5 +7,12 @@ export function senderView(db: Db, id: string | null): NotificationSender | null
   const account = accountView(db, id ?? '');
   if (!account) return null;
   const { username, displayName, avatarUrl, domain, uri } = account;
-  return { id: account.id, nickName: displayName || username, avatarUrl: avatarUrl ?? '', username, domain, uri };
+  return {
+    id: account.id,
+    nickName: displayName || username,
+    avatarUrl: avatarUrl ?? '',
+    username,
+    domain,
+    uri,
+  };
 }

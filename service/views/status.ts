@@ -77,7 +77,10 @@ export function pollView({ options, multiple, expiresAt, votes }: Poll, viewer: 
     expiresAt: expiresAt.toISOString(),
     expired: expiresAt.getTime() <= Date.now(),
     votersCount: votes.size,
-    options: options.map((title, index) => ({ title, votes: choices.filter((choice) => choice === index).length })),
+    options: options.map((title, index) => ({
+      title,
+      votes: choices.filter((choice) => choice === index).length,
+    })),
     ownVotes: votes.get(viewer?._id ?? '') ?? [],
   };
 }

@@ -22,7 +22,9 @@ export function topicView(reader: Reader, topic: Topic): TopicDto {
 
 export function topicRow(reader: Reader, topic: Topic): TopicListItem {
   const { db } = reader;
-  const comments = [...db.comments.values()].filter(({ targetId, isDeleted }) => targetId === topic._id && !isDeleted);
+  const comments = [...db.comments.values()].filter(
+    ({ targetId, isDeleted }) => targetId === topic._id && !isDeleted,
+  );
   const lastCommentedAt = Math.max(...comments.map(({ createdAt }) => createdAt.getTime()));
   return {
     ...topic,
