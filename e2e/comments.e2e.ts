@@ -72,7 +72,11 @@ flow('a conversation can be followed, answered and cleaned up', async (app) => {
   await app.press('View 14 replies');
   const more = app.page.getByRole('button', { name: 'Load More' });
   await more.nth(1).waitFor();
+  const error = { code: 'INTERNAL_SERVER_ERROR', message: 'down' };
+  await app.rule({ procedure: 'v2.comment.replies', times: 3, error });
   await more.first().click();
+  await app.see('Failed to load');
+  await app.press('Retry');
   await more.nth(1).waitFor({ state: 'detached' });
 
   await app.press('View thread');
@@ -126,6 +130,24 @@ flow('a comment in a conversation is reported once its sheet has made room', asy
   assert.partialDeepStrictEqual(report, {
     input: { targetName: 'Comment', classification: 'spam', reason: 'Sells dice.' },
   });
+});
+
+flow('what strangers write runs nothing and leads nowhere by itself', async (app) => {
+  await app.signIn('newcomer');
+  await openTopic(app);
+  const hit = 'document.title=1';
+  const tries = [
+    `<img src=x onerror="${hit}"> <svg onload="${hit}"> <script>${hit}</script>`,
+    `[a](javascript:${hit}) ![b](javascript:${hit})`,
+    '<meta http-equiv="refresh" content="0;url=/settings">',
+  ];
+  await field(app).fill(tries.join(' '));
+  await app.press('Post comment');
+  await app.press('Newest first');
+  await app.see(/^<img src=x onerror/);
+  await app.page.waitForLoadState('networkidle');
+  await app.at(`/topic/${LIVELY}`);
+  assert.notEqual(await app.page.title(), '1');
 });
 
 flow('a guest reads everything and signs in to write', async (app) => {

@@ -28,6 +28,8 @@ flow('a refused report keeps what was written, a sent one leaves an empty form',
   await app.press('Report');
   assert.equal(await app.field('Details').inputValue(), '');
   assert.equal(await app.page.locator('[aria-selected=true]').filter({ hasText: 'Doxxing' }).count(), 0);
+  await app.field('Details').press('Escape');
+  await app.seeNot('Select Report Reason');
 });
 
 flow('the writer of a review appeals, also after a lost connection', async (app) => {

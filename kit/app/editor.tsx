@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { ApiProvider } from '@/frame/ApiProvider';
 import { MarkdownContent } from '@/richtext/MarkdownContent';
 import { MarkdownEditor } from '@/richtext/MarkdownEditor';
@@ -8,6 +8,7 @@ import { REMARK } from '../texts';
 
 export default function EditorPage() {
   const [text, setText] = useState(REMARK);
+  const readText = useDeferredValue(text);
   return (
     // Pictures and mentions ask the service.
     <ApiProvider queryClient={useQueryClient()}>
@@ -16,7 +17,7 @@ export default function EditorPage() {
           <MarkdownEditor value={text} onChangeText={setText} placeholder="Write here" />
         </Sample>
         <Sample title="What readers see">
-          <MarkdownContent markdown={text} size="sm" />
+          <MarkdownContent markdown={readText} size="sm" />
         </Sample>
       </Page>
     </ApiProvider>

@@ -12,7 +12,7 @@ import { CommentDialogSheet } from './CommentDialogSheet';
 import { CommentComposer } from './composer/CommentComposer';
 import { useCommentMutations, useComments } from './queries';
 import { CommentThread } from './section/CommentThread';
-import { MoreLink } from './section/MoreLink';
+import { NextPage } from './section/NextPage';
 import { SignInPrompt } from './section/SignInPrompt';
 import { SortBar } from './section/SortBar';
 import { COMMENT_SORT_OPTIONS, type CommentSort } from './section/commentSorts';
@@ -51,7 +51,7 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
     <View className="gap-4">
       <SortBar count={count ?? totalCount} sort={sort} onChange={setSort} />
       {query.isPending && <ActivityIndicator size="small" color={colors.primary} className="py-4" />}
-      {query.isError && (
+      {query.isLoadingError && (
         <EmptyState
           type="error"
           title={t('comment_load_failed')}
@@ -72,11 +72,7 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
           onViewDialog={setConversationId}
         />
       ))}
-      {query.hasNextPage && (
-        <MoreLink label={t('load_more')} disabled={query.isFetchingNextPage} onPress={query.fetchNextPage}>
-          {query.isFetchingNextPage && <ActivityIndicator size="small" color={colors.primary} />}
-        </MoreLink>
-      )}
+      <NextPage query={query} />
       {isSignedIn ? (
         <CommentComposer
           draftKey={`comment:${targetName}:${targetId}`}

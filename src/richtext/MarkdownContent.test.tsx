@@ -54,6 +54,9 @@ test.each([
   ['<span style="position: fixed; top: 0; font-size: 900px">a</span>', 'a'],
   ['[a](style:%ff)', 'a'],
   ['a <details> b', 'a  | [Spoiler] |  b'],
+  [`${'> '.repeat(30)}a\n${'>'.repeat(30)}b`, `${'quote('.repeat(10)}a b${')'.repeat(10)}`],
+  [`${'- '.repeat(30)}a`, `${'•   '.repeat(5)}a`],
+  [`a${'\u0301'.repeat(30)}b`, `a${'\u0301'.repeat(8)}b`],
 ])('%j reads %j', async (markdown, shown) => {
   await render(<MarkdownContent markdown={markdown} />);
   expect(shownText()).toBe(shown);
@@ -69,6 +72,14 @@ test('details blocks open one inside the other, and close again', async () => {
   expect(shownText()).toBe('[Out] | bold(a) | [In] | b');
   await fireEvent.press(screen.getByText('Out'));
   expect(shownText()).toBe('[Out]');
+});
+
+test('a picture that does not come leaves its title and another try', async () => {
+  await render(<MarkdownContent markdown="![lamp](https://a.example/l.png)" />);
+  await fireEvent(screen.getByLabelText('lamp'), 'error', { nativeEvent: { error: 'offline' } });
+  expect(shownText()).toBe('[lamp Retry]');
+  await fireEvent.press(screen.getByText('Retry'));
+  expect(shownText()).toBe('picture(https://a.example/l.png)');
 });
 
 test('a link leads into the app, to a card, or out of the app, and nowhere else', async () => {

@@ -4,10 +4,10 @@ import { ActivityIndicator, View } from 'react-native';
 import type { CommentReply, CommentTargetName } from '@/contract/comment';
 import { useAuthStore } from '@/frame/authStore';
 import { useTheme } from '@/theme/ThemeContext';
+import { LoadError } from '@/ui/LoadError';
 import { Text } from '@/ui/Text';
 import { CommentComposer } from '../composer/CommentComposer';
 import { CommentItem } from '../item/CommentItem';
-import { CommentsLoadError } from '../item/CommentsLoadError';
 import { useCommentMutations, useConversation } from '../queries';
 
 interface DialogChainProps {
@@ -22,11 +22,11 @@ export function DialogChain({ commentId, targetName, onReport }: DialogChainProp
   const { t } = useTranslation('forum');
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   const [replyTarget, setReplyTarget] = useState<CommentReply | null>(null);
-  const { data, isPending, isError, refetch } = useConversation(commentId);
+  const { data, isPending, error, refetch } = useConversation(commentId);
   const { reply, confirmDelete } = useCommentMutations(targetName);
 
   if (isPending) return <ActivityIndicator color={colors.primary} className="py-6" />;
-  if (isError && !data) return <CommentsLoadError onRetry={refetch} />;
+  if (error && !data) return <LoadError inline error={error} onRetry={refetch} />;
   if (!data?.length) {
     return <Text className="py-6 text-center text-muted-foreground">{t('comment_dialog_empty')}</Text>;
   }

@@ -2,11 +2,12 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import type { CommentReply } from '@/contract/comment';
 import { useTheme } from '@/theme/ThemeContext';
-import { CommentsLoadError } from '../item/CommentsLoadError';
+import { LoadError } from '@/ui/LoadError';
 import { CommentItem } from '../item/CommentItem';
 import type { CommentCallbacks } from '../item/CommentItemProps';
 import { useReplies } from '../queries';
 import { MoreLink } from './MoreLink';
+import { NextPage } from './NextPage';
 
 interface CommentRepliesProps extends CommentCallbacks {
   commentId: string;
@@ -47,16 +48,13 @@ export function CommentReplies({
 
 function ExpandedReplies({ commentId, ...callbacks }: CommentCallbacks & { commentId: string }) {
   const { colors } = useTheme();
-  const { t } = useTranslation('forum');
   const { query, replies } = useReplies(commentId);
   if (query.isPending) return <ActivityIndicator size="small" color={colors.primary} className="py-2" />;
+  if (!query.data) return <LoadError inline error={query.error} onRetry={query.refetch} />;
   return (
     <>
       <Replies replies={replies} {...callbacks} />
-      {query.isError && <CommentsLoadError onRetry={query.refetch} />}
-      {query.hasNextPage && (
-        <MoreLink label={t('load_more')} disabled={query.isFetchingNextPage} onPress={query.fetchNextPage} />
-      )}
+      <NextPage query={query} />
     </>
   );
 }

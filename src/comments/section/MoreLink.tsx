@@ -1,26 +1,28 @@
-import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { ActivityIndicator, Pressable } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
 interface MoreLinkProps {
   label: string;
-  disabled?: boolean;
+  /** While more is on its way. */
+  isLoading?: boolean;
   onPress: () => void;
-  /** In place of the label, such as while more is on its way. */
-  children?: ReactNode;
 }
 
-export function MoreLink({ label, disabled = false, onPress, children }: MoreLinkProps) {
+export function MoreLink({ label, isLoading = false, onPress }: MoreLinkProps) {
+  const { colors } = useTheme();
   return (
     <Pressable
       role="button"
       aria-label={label}
-      disabled={disabled}
+      disabled={isLoading}
       hitSlop={8}
-      onPress={() => onPress()}
+      onPress={onPress}
       className="min-h-7 justify-center self-start"
     >
-      {children || (
+      {isLoading ? (
+        <ActivityIndicator size="small" color={colors.primary} />
+      ) : (
         <Text size="sm" weight="medium" className="text-primary">
           {label}
         </Text>

@@ -47,8 +47,8 @@ function LoadedTopic({ topic, isRefreshing, onRefresh }: LoadedTopicProps) {
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
-          className="flex-1"
-          // The last comment can be scrolled clear of the reactions.
+          // The last comment can be scrolled clear of the reactions, and a browser does so with the focused field.
+          className="flex-1 web:scroll-pb-[92px]"
           contentContainerClassName="pb-safe-offset-[92px]"
         >
           <TopicBody topic={topic} />

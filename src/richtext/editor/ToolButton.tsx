@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import { cn } from '@/theme/cn';
 
+export const TOOL_SIZE = 44;
+
 interface ToolButtonProps {
   label: string;
   onPress: () => void;
@@ -17,7 +19,8 @@ export function ToolButton({ label, onPress, disabled = false, children }: ToolB
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
-      className={cn('h-11 w-11 items-center justify-center rounded-lg active:bg-accent', disabled && 'opacity-40')}
+      className={cn('items-center justify-center rounded-lg active:bg-accent', disabled && 'opacity-40')}
+      style={{ width: TOOL_SIZE, height: TOOL_SIZE }}
     >
       {children}
     </Pressable>

@@ -7,7 +7,7 @@ interface Block {
 }
 
 /** Replaces the selection by a block with an empty line before and after it. */
-export function insertBlock(build: (selected: string) => Block): TextEdit {
+function insertBlock(build: (selected: string) => Block): TextEdit {
   return (before) => {
     const { head, selected, tail } = splitAtSelection(before);
     const { markdown, caret } = build(selected);

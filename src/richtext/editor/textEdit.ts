@@ -4,7 +4,7 @@ export interface TextSelection {
   end: number;
 }
 
-export interface EditableText {
+interface EditableText {
   text: string;
   selection: TextSelection;
 }

@@ -1,7 +1,8 @@
 import MarkdownIt, { type StateBlock } from 'markdown-it';
 
-/** A phone is 16 quotes wide. What lies deeper is shown as it was written. */
-const DEEPEST = 16;
+/** A phone is ten quotes wide, or five lists. What lies deeper is text, without the marks that would lead deeper. */
+const DEEPEST = 10;
+const MARKS = /^(?:[\s>]|(?:[-*+]|\d+[.)])\s)+/gm;
 const CJK = /[\u1100-\u11ff\u3040-\u30ff\u3130-\u318f\u3400-\u9fff\uac00-\ud7af\uf900-\ufaff]/;
 
 export const markdownParser = new MarkdownIt({ html: true, linkify: true });
@@ -12,7 +13,7 @@ function keepAsText(state: StateBlock, startLine: number, endLine: number, silen
   if (silent || state.level < DEEPEST) return false;
   state.push('paragraph_open', 'p', 1);
   const line = state.push('inline', '', 0);
-  line.content = state.getLines(startLine, endLine, state.blkIndent, false).trim();
+  line.content = state.getLines(startLine, endLine, state.blkIndent, false).replace(MARKS, '').trimEnd();
   line.children = [];
   state.push('paragraph_close', 'p', -1);
   state.line = endLine;

@@ -24,6 +24,8 @@ export interface MarkdownPicture {
 }
 
 export interface MarkdownCell {
+  /** Without its marks. */
+  text: string;
   align: 'left' | 'center' | 'right';
   isHead: boolean;
   children: MarkdownBlock[];

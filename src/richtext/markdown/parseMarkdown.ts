@@ -6,8 +6,11 @@ import type { MarkdownBlock, MarkdownCell, MarkdownInline } from './markdownTree
 
 /** Markdown without details blocks and styled spans: see `splitDetails` and `styledSpansToLinks`. */
 export function parseMarkdown(markdown: string): MarkdownBlock[] {
-  return nest(markdownParser.parse(markdown, {})).flatMap(toBlocks);
+  return nest(markdownParser.parse(markdown.replace(PILED_ACCENTS, '$1'), {})).flatMap(toBlocks);
 }
+
+/** Thousands of accents on one letter are drawn over the whole page, for seconds. No language has more than a few. */
+const PILED_ACCENTS = /(\p{M}{8})\p{M}+/gu;
 
 interface Nested {
   token: Token;
@@ -76,6 +79,7 @@ const isLoose = (token: Token) => token.type === 'paragraph_open' && !token.hidd
 /** Without the empty cells at its end, of which the parser adds as many as the widest row has. */
 function toRow(row: Nested): MarkdownCell[] {
   const cells = row.children.map(({ token, children }): MarkdownCell => ({
+    text: children.flatMap((line) => line.token.children ?? []).map(({ content }) => content).join(''),
     align: ALIGNMENTS.find((align) => String(token.attrGet('style')).endsWith(align)) ?? 'left',
     isHead: token.type === 'th_open',
     children: liftPictures(toLine(children), (line) => ({ type: 'paragraph', children: line })),

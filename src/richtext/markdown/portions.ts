@@ -1,14 +1,18 @@
 /**
  * What is drawn of a text at once: some 30,000 characters written by hand, and far less of a text that is nothing but
- * marks, since lines and marks are views of their own.
+ * marks or pictures, since lines and marks are views of their own and pictures have to be loaded.
  */
 export const PORTION = 60_000;
 const LINE = 40;
 const MARK = 20;
+const PICTURE = 1500;
 const SHORT_LINE = /.{1,2000}/gsu;
 
 export const effortOf = (markdown: string) =>
-  markdown.length + LINE * count(markdown, /\n/g) + MARK * count(markdown, /[*_~`[<>|&:]/g);
+  markdown.length +
+  LINE * count(markdown, /\n/g) +
+  MARK * count(markdown, /[*_~`[<>|&:]/g) +
+  PICTURE * count(markdown, /!\[/g);
 
 const count = (text: string, sign: RegExp) => text.match(sign)?.length ?? 0;
 

@@ -8,7 +8,8 @@ export function useDismissKey(isActive: boolean, onDismiss: () => void) {
       // While characters are being composed, Escape belongs to the input method.
       if (event.key === 'Escape' && !event.isComposing) dismiss();
     };
-    document.addEventListener('keydown', handleKey);
-    return () => document.removeEventListener('keydown', handleKey);
+    // On the way down to the focused element, since text fields keep their keys to themselves.
+    document.addEventListener('keydown', handleKey, true);
+    return () => document.removeEventListener('keydown', handleKey, true);
   }, [isActive]);
 }

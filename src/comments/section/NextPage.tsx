@@ -1,0 +1,13 @@
+import { useTranslation } from 'react-i18next';
+import { LoadError } from '@/ui/LoadError';
+import type { PagedQuery } from '@/ui/PagedList';
+import { MoreLink } from './MoreLink';
+
+/** At the end of comments that grow page by page, while there are more. */
+export function NextPage({ query }: { query: PagedQuery }) {
+  const { t } = useTranslation('forum');
+  const { hasNextPage, isFetchingNextPage, isFetchNextPageError, error, fetchNextPage } = query;
+  if (!hasNextPage) return null;
+  if (isFetchNextPageError && !isFetchingNextPage) return <LoadError inline error={error} onRetry={fetchNextPage} />;
+  return <MoreLink label={t('load_more')} isLoading={isFetchingNextPage} onPress={() => void fetchNextPage()} />;
+}
