@@ -16,6 +16,11 @@ const PICTURE = {
 const text = (app: App) => app.field(/Share your experience/);
 const pause = (app: App) => app.page.waitForTimeout(700); // drafts are written when the typing pauses
 
+async function openScenario(app: App) {
+  await app.open(`/scenario/${LIGHTHOUSE}`);
+  await app.see(/^Reviews [1-9]/);
+}
+
 async function openReviews(app: App) {
   await app.open(`/scenario/${LIGHTHOUSE}/rates`);
   await app.see(/^Reviews [1-9]/);
@@ -31,7 +36,7 @@ async function lastInput(app: App, procedure: string) {
 
 flow('a rating of two taps grows into a review, is found again, changed, hidden and deleted', async (app) => {
   await app.signIn('newcomer');
-  await openReviews(app);
+  await openScenario(app);
   const count = await reviewCount(app);
 
   await app.press('8 points');
@@ -45,8 +50,11 @@ flow('a rating of two taps grows into a review, is found again, changed, hidden 
   await app.press('Voice');
   await text(app).click();
   await app.page.keyboard.type('The storm is a clock.\nRun it.');
+  await app.rule({ procedure: 'storage', delayMs: 1000 });
   const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.press('Insert image')]);
   await chooser.setFiles(PICTURE);
+  await app.button('Uploading').waitFor();
+  assert.ok(await app.button('Post').isDisabled(), 'the review waits for its picture');
   await app.page.waitForFunction(() => /table\.png/.test(document.querySelector('textarea')?.value ?? ''));
   const typed = await text(app).inputValue();
 
@@ -71,7 +79,7 @@ flow('a rating of two taps grows into a review, is found again, changed, hidden 
     [8, 1, ['easy_to_run'], 'voice', 'public', true],
   );
 
-  await openReviews(app);
+  await openScenario(app);
   assert.equal(await reviewCount(app), count + 1);
   await app.press('Edit Review');
   await app.press('Write something…');
@@ -80,7 +88,8 @@ flow('a rating of two taps grows into a review, is found again, changed, hidden 
   await app.page.getByRole('checkbox', { name: 'Only visible to me' }).click();
   await app.press('Post');
   await app.see('Review updated');
-  await app.at(`/scenario/${LIGHTHOUSE}/rates`);
+  await app.at(`/scenario/${LIGHTHOUSE}`);
+  await app.see(`Reviews ${count}`); // what only its author sees doesn't count
   const updated = await lastInput(app, 'v2.rate.update');
   assert.deepEqual(
     [updated.accessLevel, updated.syncStatus, updated.remark],
@@ -94,26 +103,46 @@ flow('a rating of two taps grows into a review, is found again, changed, hidden 
   await app.press('Delete');
   await app.see('Review deleted');
   await app.button('Rate it').waitFor();
-  await app.see(`Reviews ${count}`);
 });
 
-flow('after a rating the scenario, its score and the card in the list agree', async (app) => {
-  const counted = () => app.page.getByText(/^\d+ reviews?$/).filter({ visible: true }).first();
+flow('after every write the scenario, its score and the lists agree', async (app) => {
+  const first = (pattern: RegExp) => app.page.getByText(pattern).filter({ visible: true }).first();
+  const card = async () => ({
+    score: await first(/^\d\.\d$/).innerText(),
+    reviews: await first(/^\d+ reviews?$/).innerText(),
+  });
+  const seeOnPage = async ({ score, reviews }: Awaited<ReturnType<typeof card>>) => {
+    await app.button('Orvanel Rating').filter({ hasText: reviews }).filter({ hasText: score }).waitFor();
+  };
   await app.signIn('newcomer');
   await app.open('/scenario');
-  const count = parseInt(await counted().innerText(), 10);
-  await counted().click();
+  const before = await card();
+  await first(/^\d+ reviews?$/).click();
+  await seeOnPage(before);
   await app.press('10 points');
   await app.see('Must play');
   await app.press('Post');
   await app.see('Review created');
   await app.button('Edit Review').waitFor();
-  await app.see(new RegExp(`\\b${count + 1} reviews`));
 
   await app.page.goBack();
   await app.at('/scenario');
-  await app.see(new RegExp(`^${count + 1} reviews$`));
-  assert.equal(await counted().innerText(), `${count + 1} reviews`);
+  await first(new RegExp(`^${parseInt(before.reviews, 10) + 1} reviews$`)).waitFor();
+  const after = await card();
+  assert.ok(Number(after.score) > Number(before.score), `${before.score} became ${after.score}`);
+
+  await first(/^\d+ reviews?$/).click();
+  await seeOnPage(after);
+  await app.press('Edit Review');
+  await app.press('Write something…');
+  await app.press('Delete');
+  await app.press('Delete');
+  await app.see('Review deleted');
+  await seeOnPage(before);
+  await app.page.goBack();
+  await app.at('/scenario');
+  await first(new RegExp(`^${before.reviews}$`)).waitFor();
+  assert.deepEqual(await card(), before);
   assert.equal((await app.requests('v2.module.list')).length, 1, 'no list is read again for one number');
 });
 
@@ -175,32 +204,79 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await folded.getByRole('button', { name: 'Show original' }).click();
   await folded.getByText('灯台守は').waitFor();
 
-  const like = folded.getByRole('button', { name: /^Like/ });
-  const likes = Number(await like.innerText());
+  const reaction = (name: string) => folded.getByRole('button', { name, exact: true });
+  const likes = Number(await reaction('Like').innerText());
   await app.rule({ procedure: 'v2.like.declare', delayMs: 1500 });
-  await like.click();
-  assert.equal(Number(await like.innerText()), likes + 1, 'the like shows before the service has answered');
+  await reaction('Like').click();
+  assert.equal(Number(await reaction('Like').innerText()), likes + 1, 'the like shows before the service has answered');
   await folded.getByText('灯台守は').click();
   await app.at(/^\/rate\//);
   await app.button(/^Like/).getByText(String(likes + 1)).waitFor();
   await app.press('Back');
+  await reaction('Dislike').click(); // takes the like back
+  await reaction('Funny').click();
+  await reaction('Like').getByText(String(likes), { exact: true }).waitFor();
+  await app.rule({ procedure: 'v2.like.cancelDeclare', error: { code: 'INTERNAL_SERVER_ERROR', message: 'busy' } });
+  await reaction('Funny').click();
+  await folded.locator('[aria-label="Funny"][aria-selected="true"]').waitFor(); // refused, so it is still given
 
-  const other = review('Pim');
+  const other = review('山月');
   await other.getByRole('button', { name: 'More actions' }).click();
   await app.press('Report');
   await app.see('Select Report Reason');
   await app.press('Cancel');
-  await other.getByRole('button', { name: 'More actions' }).click();
-  await app.press('Spoiler Warning');
-  await app.see(/Malicious abuse/);
-  await app.press('Confirm');
-  await app.page.waitForTimeout(500);
-  assert.equal((await app.requests('v2.rate.reportSpoiler')).length, 1);
+  const warnOfSpoiler = async () => {
+    await other.getByRole('button', { name: 'More actions' }).click();
+    await app.press('Spoiler Warning');
+    await app.see(/Malicious abuse/);
+    await Promise.all([app.page.waitForResponse(/reportSpoiler/), app.press('Confirm')]);
+  };
+  await warnOfSpoiler();
   await other.getByRole('button', { name: 'More actions' }).click();
   await app.press('Block');
   await app.press('Block');
   await app.see('Review blocked successfully');
   await other.waitFor({ state: 'detached' });
+
+  await app.signIn('reader');
+  await openReviews(app);
+  await warnOfSpoiler(); // the second reader is believed
+  await other.getByRole('button', { name: 'Tap to reveal spoiler' }).waitFor();
+});
+
+flow('who deletes a review is brought back once, and finds it gone', async (app) => {
+  await app.signIn('newcomer');
+  await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
+  const open = async () => {
+    await text(app).fill('Bring a second lamp.');
+    await app.press('Post');
+    await app.see('Review created');
+    await openScenario(app);
+    await app.text('View All').click();
+    await app.press('Newest');
+    await app.text('Bring a second lamp.').click();
+    await app.at(/^\/rate\//);
+    await app.press('More');
+  };
+  await open();
+  await app.rule({ procedure: 'v2.rate.remove', delayMs: 1500 });
+  await app.press('Delete');
+  await app.press('Delete');
+  await app.at(/^\/rate\//);
+  await app.press('Back');
+  await app.see('Review deleted');
+  await app.seeNot('Bring a second lamp.');
+  await app.at(`/scenario/${LIGHTHOUSE}/rates`);
+
+  await app.press('Rate it');
+  await app.press('Write something…');
+  await open();
+  await app.press('Edit');
+  await app.press('Delete');
+  await app.press('Delete');
+  await app.see('Review not found');
+  await app.press('Back');
+  await app.seeNot('Bring a second lamp.');
 });
 
 flow('guests read the other reviews that a merge brought together, and sign in to rate', async (app) => {
@@ -219,19 +295,27 @@ flow('guests read the other reviews that a merge brought together, and sign in t
   await app.at('/sign-in');
 });
 
-flow('scores and reviews that are switched off are gone', async (app) => {
-  const drawings = () => app.page.getByRole('article').first().locator('svg').count();
+flow('scores and reviews that are switched off are gone everywhere', async (app) => {
+  const pages = ['/', '/scenario', `/scenario/${LIGHTHOUSE}`, `/scenario/${LIGHTHOUSE}/rates`];
   const switchOff = async (name: string) => {
     await app.open('/user/settings');
     await app.page.getByRole('switch', { name }).click();
-    await app.open(`/scenario/${LIGHTHOUSE}/rates`);
   };
-  await openReviews(app);
-  await app.see(/^Full text/);
-  const withStars = await drawings();
+  const scores = async (path: string) => {
+    await app.open(path);
+    await app.page.waitForLoadState('networkidle');
+    const stars = await app.page.locator('path[d*="ZM"][stroke-linejoin="round"]').filter({ visible: true }).count();
+    return stars + (await app.page.getByText(/^\d\.\d$/).filter({ visible: true }).count());
+  };
+  for (const path of pages) assert.ok((await scores(path)) > 0, `${path} shows scores`);
   await switchOff('Enable Ratings');
-  await app.see(/^Full text/);
-  assert.ok((await drawings()) < withStars, 'the stars of the first review');
+  for (const path of pages) assert.equal(await scores(path), 0, `${path} shows no scores`);
+
   await switchOff('Enable Reviews');
+  await app.open(`/scenario/${LIGHTHOUSE}/rates`);
   await app.see('Reviews are hidden in your settings.');
+  const asked = (await app.requests('v2.rate.list')).length;
+  await app.open('/');
+  await app.page.waitForLoadState('networkidle');
+  assert.equal((await app.requests('v2.rate.list')).length, asked, 'nobody asks for what is hidden');
 });

@@ -21,7 +21,7 @@ export function RateStars({ interactive = false, ...props }: RateStarsProps) {
   return interactive ? <StarInput {...props} /> : <StarRow {...props} />;
 }
 
-/** All five stars in two drawings, since lists show hundreds of them: outlines, and the filled ones cut off at the score. */
+/** All five stars in two drawings, since lists show hundreds: outlines, and filled ones cut off at the score. */
 function StarRow({ value, maxValue = 10, size = 'default', compact = false, style }: RateStarsProps) {
   const { colors } = useTheme();
   const star = STAR_SIZES[size];

@@ -45,12 +45,10 @@ export interface RateQueryState extends StoredQuery {
   keyword: string;
 }
 
-const INITIAL_STORED: StoredQuery = { sort: 'latest', remark: 'all', attitude: null, view: null };
-
-export const INITIAL_RATE_QUERY: RateQueryState = { keyword: '', ...INITIAL_STORED };
+const INITIAL_RATE_QUERY: StoredQuery = { sort: 'latest', remark: 'all', attitude: null, view: null };
 
 /** One choice for all profiles. */
-const useStoredQuery = createStoredState('userRateListQuery', INITIAL_STORED);
+const useStoredQuery = createStoredState('userRateListQuery', INITIAL_RATE_QUERY);
 
 /** How a member's reviews are listed. The keyword goes with the page, the rest is remembered. */
 export function useRateQueryState() {

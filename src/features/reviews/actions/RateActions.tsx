@@ -6,6 +6,7 @@ import { AppealSheet } from '@/features/reports/AppealSheet';
 import { ReportSheet } from '@/features/reports/ReportSheet';
 import { useAuthStore } from '@/frame/authStore';
 import { appHref } from '@/frame/links';
+import { useMemberAction } from '@/frame/useMemberAction';
 import { ConfirmSheet } from '@/ui/ConfirmSheet';
 import { OptionSheet, type SheetOption } from '@/ui/OptionSheet';
 import { useRateActions } from './useRateActions';
@@ -65,7 +66,7 @@ function useOptions(rate: Rate, showShare: boolean, open: (followUp: FollowUp) =
   const { t } = useTranslation('scenario');
   const userId = useAuthStore((state) => state.user?._id);
   const share = useShareRate(rate);
-  const openAsMember = (followUp: FollowUp) => (userId ? open(followUp) : router.push('/(auth)/sign-in'));
+  const forMembers = useMemberAction();
 
   const shareRow = { key: 'share', label: t('web.share'), onPress: share };
   const ownRows = [
@@ -74,9 +75,9 @@ function useOptions(rate: Rate, showShare: boolean, open: (followUp: FollowUp) =
     { key: 'appeal', label: t('web.appeal'), onPress: () => open('appeal') },
   ];
   const otherRows = [
-    { key: 'report', label: t('web.report'), destructive: true, onPress: () => openAsMember('report') },
-    { key: 'spoiler', label: t('web.report_spoiler'), destructive: true, onPress: () => openAsMember('spoiler') },
-    { key: 'block', label: t('web.block'), destructive: true, onPress: () => openAsMember('block') },
+    { key: 'report', label: t('web.report'), destructive: true, onPress: forMembers(() => open('report')) },
+    { key: 'spoiler', label: t('web.report_spoiler'), destructive: true, onPress: forMembers(() => open('spoiler')) },
+    { key: 'block', label: t('web.block'), destructive: true, onPress: forMembers(() => open('block')) },
   ];
   const isOwn = !!userId && rate.user._id === userId;
   return [...(showShare ? [shareRow] : []), ...(isOwn ? ownRows : otherRows)];

@@ -62,7 +62,12 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
           </IconButton>
         }
         right={
-          <Button size="sm" isLoading={isSubmitting} disabled={isDeleting || isUploading} onPress={() => submit(values)}>
+          <Button
+            size="sm"
+            isLoading={isSubmitting}
+            disabled={isDeleting || isUploading}
+            onPress={() => submit(values)}
+          >
             {t('Rate.publish')}
           </Button>
         }

@@ -32,7 +32,7 @@ export function RateAuthor({ rate }: { rate: Rate }) {
         </Text>
         <View className="flex-row items-center gap-1.5">
           {showStars && <RateStars value={rate.rate} size="sm" compact />}
-          <Text size="xs" numberOfLines={1} className="shrink text-muted-foreground">
+          <Text numberOfLines={1} className="shrink text-[11px] text-muted-foreground">
             {meta.filter(Boolean).join('  ')}
           </Text>
         </View>

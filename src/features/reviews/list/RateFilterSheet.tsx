@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { ContentSheet } from '@/ui/ContentSheet';
-import { Text } from '@/ui/Text';
+import { Field } from '@/ui/Field';
 import { ChoiceChip } from '../form/ChoiceChip';
 import { ATTITUDES, DEFAULT_RATE_LIST, REMARK_LENGTHS, VIEWS, type RateListState } from './rateListState';
 
@@ -56,16 +56,13 @@ function ChoiceGroup<Key extends string>({ title, options, value, onChange }: Ch
   const { t } = useTranslation('scenario');
   const labelOf = (key: string) => t(`Rate.${key}`);
   return (
-    <View className="gap-2.5">
-      <Text size="sm" weight="semibold">
-        {title}
-      </Text>
+    <Field label={title}>
       <View className="flex-row flex-wrap gap-2">
         <ChoiceChip label={t('rates.all')} selected={value === null} onPress={() => onChange(null)} />
         {options.map(({ key }) => (
           <ChoiceChip key={key} label={labelOf(key)} selected={key === value} onPress={() => onChange(key)} />
         ))}
       </View>
-    </View>
+    </Field>
   );
 }

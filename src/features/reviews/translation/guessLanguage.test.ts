@@ -1,4 +1,4 @@
-import { guessTextLanguage } from './guessLanguage';
+import { guessLanguage } from './guessLanguage';
 
 const mixed = (...parts: [string, number][]) => parts.map(([character, count]) => character.repeat(count)).join('');
 
@@ -11,6 +11,14 @@ test.each([
   [mixed(['한', 7], ['字', 7]), 'ko'],
   ['<p>https://example.com/english/words 123 …</p>', null],
   ['[리뷰](/a/very/long/address/of/words)', 'ko'],
-])('%s is %s', (text, language) => {
-  expect(guessTextLanguage(text)).toBe(language);
+])('%s is %s', (remark, language) => {
+  expect(guessLanguage({ remark, remarkType: 'markdown', richTextState: [], remarkLength: 1 })).toBe(language);
+});
+
+test('of an old document the words count, in whatever they are wrapped', () => {
+  const children = [{ children: [{ text: '灯灭了' }, { text: 'fin' }] }];
+  const richTextState = [{ type: 'details', summary: '结局', children }];
+  const rate = { remark: 'English all the way', remarkType: 'richtext', richTextState } as const;
+  expect(guessLanguage({ ...rate, remarkLength: 8 })).toBe('zh');
+  expect(guessLanguage({ ...rate, remarkLength: 0 })).toBeNull();
 });

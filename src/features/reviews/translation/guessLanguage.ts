@@ -8,7 +8,7 @@ export function guessLanguage(rate: Pick<Rate, 'remark' | 'remarkType' | 'richTe
   return guessTextLanguage(rate.remarkType === 'markdown' ? rate.remark : flatten(rate.richTextState));
 }
 
-export function guessTextLanguage(source: string): Guess | null {
+function guessTextLanguage(source: string): Guess | null {
   // Tags, web addresses and the targets of links are no words.
   const text = source.replace(/<[^>]*>|https?:\/\/\S+|\]\([^)]*\)/g, ' ');
   const kana = count(text, /[\u3040-\u30ff]/g);

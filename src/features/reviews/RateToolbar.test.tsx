@@ -1,0 +1,57 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import '@/i18n/i18n';
+import { OverlayRoot } from '@/ui/OverlayRoot';
+import { RateToolbar } from './RateToolbar';
+import { rateListInput, useRateQueryState } from './rateQueryState';
+
+const ask = jest.fn();
+
+function Profile() {
+  const [state, change] = useRateQueryState();
+  useEffect(() => ask(rateListInput('mira', state)), [state]);
+  return <RateToolbar rateCount={3} state={state} onChange={change} />;
+}
+
+const draw = () =>
+  render(
+    <GestureHandlerRootView>
+      <OverlayRoot>
+        <Profile />
+      </OverlayRoot>
+    </GestureHandlerRootView>,
+  );
+
+test('what people choose over the reviews of a member is what the service is asked for', async () => {
+  const { unmount } = await draw();
+  const always = { userId: 'mira', pageSize: 20 };
+  expect(ask).toHaveBeenLastCalledWith({
+    ...always,
+    sort: { rateAt: -1 },
+    filter: { type: 0, remarkLength: { $gt: 1 } },
+  });
+
+  await fireEvent.press(screen.getByText('Most Fun'));
+  await fireEvent.press(screen.getByLabelText('Filter'));
+  await fireEvent.press(screen.getAllByText('Any')[0]!);
+  await fireEvent.press(screen.getByText('Negative'));
+  await fireEvent.press(screen.getByText('as Player'));
+  const chosen = {
+    ...always,
+    sort: { 'declareCounts.happy': -1 },
+    filter: { type: 0, rate: { $gte: 1, $lt: 4 }, view: 0 },
+  };
+  expect(ask).toHaveBeenLastCalledWith(chosen);
+
+  const field = screen.getByPlaceholderText('Search by scenario', { includeHiddenElements: true });
+  await fireEvent.changeText(field, ' lamp ');
+  expect(ask).toHaveBeenLastCalledWith(chosen);
+  await fireEvent(field, 'submitEditing');
+  expect(ask).toHaveBeenLastCalledWith({ ...chosen, modKeyword: 'lamp' });
+
+  // The next profile is sorted and filtered alike, but nobody looks for the same scenario there.
+  await unmount();
+  await draw();
+  expect(ask).toHaveBeenLastCalledWith(chosen);
+});
