@@ -12,14 +12,18 @@ const MARKS: Record<TextLanguage, string> = {
 
 /** Every known sentence in the wanted language; any other text is only marked as translated. */
 export function translateText(text: string, language: TextLanguage): string {
+  // Chinese and Japanese sentences follow each other without a space.
+  const gap = language === 'en' || language === 'ko' ? ' ' : '';
   let translated = text;
   let isKnown = false;
   for (const sentence of ALL) {
     for (const original of Object.values(sentence)) {
       if (!translated.includes(original)) continue;
       isKnown = true;
-      translated = translated.replaceAll(original, () => sentence[language]);
+      translated = translated
+        .replaceAll(`${original} `, original)
+        .replaceAll(original, () => sentence[language] + gap);
     }
   }
-  return isKnown ? translated : `${MARKS[language]}\n\n${text}`;
+  return isKnown ? translated.replace(/ +(?=\W|$)/g, '') : `${MARKS[language]}\n\n${text}`;
 }
