@@ -1,29 +1,22 @@
 import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { FormScroll } from '@/ui/FormScroll';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { ScreenHalo } from '@/ui/ScreenHalo';
-import { useKeepFocusedInputVisible } from '@/ui/useKeepFocusedInputVisible';
 
 /** The frame of the screens around signing in: a glow, and a form in the middle that yields to the keyboard. */
 export function AuthScreen({ hasBack = false, children }: { hasBack?: boolean; children: ReactNode }) {
-  const keepInputVisible = useKeepFocusedInputVisible();
   return (
     <View className="flex-1 bg-background pt-safe">
       <ScreenHalo />
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
         {hasBack && <BackRow />}
-        <ScrollView
-          {...keepInputVisible}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          className="flex-1"
-          contentContainerClassName="grow justify-center px-6 pt-6 pb-safe-offset-6"
-        >
+        <FormScroll contentContainerClassName="grow justify-center px-6 pt-6 pb-safe-offset-6">
           {children}
-        </ScrollView>
+        </FormScroll>
       </KeyboardAvoidingView>
     </View>
   );

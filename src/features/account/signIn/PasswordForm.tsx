@@ -10,13 +10,18 @@ import { NoticeBox } from './NoticeBox';
 import { PasswordInput } from './PasswordInput';
 import { useLeaveSignIn } from './useLeaveSignIn';
 
-export function PasswordForm() {
+interface PasswordFormProps {
+  email: string;
+  onChangeEmail: (email: string) => void;
+  password: string;
+  onChangePassword: (password: string) => void;
+}
+
+export function PasswordForm({ email, onChangeEmail, password, onChangePassword }: PasswordFormProps) {
   const { t } = useTranslation();
   const leave = useLeaveSignIn();
   const isLoading = useAuthStore((state) => state.isLoading);
   const error = useAuthStore((state) => state.error);
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const { problemOf, check } = useFieldProblems({ email: emailProblem(email), password: passwordProblem(password) });
 
@@ -36,12 +41,12 @@ export function PasswordForm() {
 
   return (
     <View className="gap-4">
-      <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} />
+      <EmailInput value={email} onChangeText={onChangeEmail} error={problemOf('email')} />
       <PasswordInput
         label={t('auth.password')}
         autoComplete="current-password"
         value={password}
-        onChangeText={setPassword}
+        onChangeText={onChangePassword}
         error={problemOf('password')}
       />
       <NoticeBox text={error} />

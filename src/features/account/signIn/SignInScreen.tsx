@@ -60,10 +60,22 @@ function WaysIn() {
   const router = useRouter();
   const { t } = useTranslation();
   const [isByLink, setIsByLink] = useState(false);
+  // What was typed is still there for whoever looks at the other way in.
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
   return (
     <View className="gap-6">
       <View className="gap-4">
-        {isByLink ? <MagicLinkForm /> : <PasswordForm />}
+        {isByLink ? (
+          <MagicLinkForm />
+        ) : (
+          <PasswordForm
+            email={email}
+            onChangeEmail={setEmail}
+            password={password}
+            onChangePassword={setPassword}
+          />
+        )}
         <TextLink role="button" size="sm" onPress={() => setIsByLink(!isByLink)}>
           {t(isByLink ? 'account:signin_with_password' : 'account:signin_with_email_link')}
         </TextLink>

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { z } from 'zod';
 
 type Problem = string | false;
 
-export const emailProblem = (email: string): Problem =>
-  !z.email().safeParse(email).success && 'validation.email.invalid';
+/** The service's own rule. Its validator would make the app half a megabyte larger. */
+const EMAIL = /^([\w'+-]+\.)*[\w'+-]*[\w+-]@([a-z0-9][a-z0-9-]*\.)+[a-z]{2,}$/i;
+
+export const emailProblem = (email: string): Problem => !EMAIL.test(email) && 'validation.email.invalid';
 
 export const passwordProblem = (password: string): Problem => password.length < 6 && 'validation.password.minLength';
 
