@@ -6,6 +6,12 @@ const config = getDefaultConfig(__dirname);
 // Three of our languages would weigh half as much again written as "\u65e5\u672c".
 config.transformer.minifierConfig.output = { ...config.transformer.minifierConfig.output, ascii_only: false };
 
+// The styling engine (uniwind 1.14) takes a colour library along to browsers too, which read colours as written.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name === 'culori'
+    ? { type: 'sourceFile', filePath: require.resolve('./src/theme/colorsAsWritten.web.ts') }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = withUniwindConfig(config, {
   // The gallery has a style sheet of its own, so that the app's holds no class that only the gallery uses.
   cssEntryFile: process.env.ORVANEL_KIT ? './kit/kit.css' : './src/theme/global.css',

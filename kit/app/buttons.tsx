@@ -1,6 +1,7 @@
 import Bell from 'lucide-react-native/icons/bell';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { DrawerMenuButton } from '@/ui/DrawerMenuButton';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { IconButton } from '@/ui/IconButton';
 import { ScreenHeader } from '@/ui/ScreenHeader';
@@ -34,13 +35,14 @@ export default function ButtonsPage() {
         ))}
         <Button disabled>disabled</Button>
       </Sample>
-      <Sample title="Icon buttons: ghost, surface, tinted, back" row>
+      <Sample title="Icon buttons: ghost, surface, tinted, back, menu" row>
         {(['ghost', 'surface', 'tinted'] as const).map((variant) => (
           <IconButton key={variant} variant={variant} aria-label={variant}>
             <Bell size={20} color={colors.foreground} />
           </IconButton>
         ))}
         <HeaderBackButton onPress={ignore} accessibilityLabel="Back" />
+        <DrawerMenuButton />
       </Sample>
       <Sample title="Title bar">
         <ScreenHeader

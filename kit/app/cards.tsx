@@ -1,16 +1,21 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Avatar, AvatarFallback, AvatarImage } from '@/ui/Avatar';
 import { Button } from '@/ui/Button';
 import { Card, CardContent, CardDescription, CardFooter, CardHeader, CardTitle, PressableCard } from '@/ui/Card';
 import { PendantAvatar } from '@/ui/PendantAvatar';
+import { PersonLink } from '@/ui/PersonLink';
+import { SpoilerGate } from '@/ui/SpoilerGate';
 import { Text } from '@/ui/Text';
+import { UserCardTrigger } from '@/ui/UserCardTrigger';
 import { flatCardStyle } from '@/ui/flatCardStyle';
 import { Page, Sample } from '../Page';
 import { FACE, WREATH } from '../pictures';
 
 export default function CardsPage() {
   const { colors, isDark } = useTheme();
+  const [isRevealed, setRevealed] = useState(false);
   return (
     <Page>
       <Sample title="Card">
@@ -62,6 +67,20 @@ export default function CardsPage() {
           <PendantAvatar size={56} name="Alice" pendantUrl={WREATH} />
           <PendantAvatar size={40} name="沙耶" />
         </View>
+      </Sample>
+      <Sample title="Leads to a person, opens the card of one" row>
+        <PersonLink id="alice" name="Alice" avatarUrl={FACE} />
+        <PersonLink id={undefined} name="沙耶" avatarUrl="" />
+        <UserCardTrigger userId="alice">
+          <Text size="sm">@alice</Text>
+        </UserCardTrigger>
+      </Sample>
+      <Sample title="What may give a plot away">
+        {isRevealed ? (
+          <Text>It was the keeper all along.</Text>
+        ) : (
+          <SpoilerGate warning="This review tells how it ends" actionLabel="Show it" onReveal={() => setRevealed(true)} />
+        )}
       </Sample>
     </Page>
   );

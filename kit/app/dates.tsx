@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { PlayDate } from '@/features/plays/playDate';
-import { WhenField } from '@/features/plays/WhenField';
+import type { PlayDate } from '@/features/plays/fields/playDate';
+import { WhenField } from '@/features/plays/fields/WhenField';
 import { DateInput } from '@/ui/DateInput';
 import { formatDate } from '@/ui/formatDate';
 import { parseLocalDate } from '@/ui/localDate';

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { Image } from 'react-native';
 import { copyText } from '@/platform/clipboard';
 import { documentFiles } from '@/platform/documentFiles';
+import { hapticLight, hapticSelection, hapticSuccess } from '@/platform/haptics';
+import { openExternal } from '@/platform/openExternal';
 import { pickDocuments } from '@/platform/pickDocuments';
 import { pickImage } from '@/platform/pickImage';
 import { Button } from '@/ui/Button';
@@ -43,6 +45,12 @@ export default function DevicePage() {
       <Sample title="Links" row>
         {action('Share', () => shareLink('The Lighthouse', PAGE))}
         {action('Copy', () => copyText(PAGE))}
+        {action('Open', async () => openExternal(PAGE))}
+      </Sample>
+      <Sample title="Haptics" row>
+        {action('Light', async () => hapticLight())}
+        {action('Selection', async () => hapticSelection())}
+        {action('Success', async () => hapticSuccess())}
       </Sample>
       <Text size="sm">{result}</Text>
       {picture && <Image source={{ uri: picture }} alt="Picked" resizeMode="contain" className="h-60 w-60 bg-muted" />}

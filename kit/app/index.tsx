@@ -2,19 +2,21 @@ import { Link, type Href } from 'expo-router';
 import { Page } from '../Page';
 
 const PAGES = {
+  colors: 'Colours and measures',
   text: 'Text, headings, relative times and counts',
   buttons: 'Buttons and icon buttons',
   inputs: 'Inputs and the search bar',
-  cards: 'Cards, avatars and pendants',
+  cards: 'Cards, people and spoilers',
   chips: 'Badges, tags and filter chips',
   lists: 'Skeletons and paged lists',
   dates: 'Date fields',
   empty: 'Empty states and load errors',
   sheets: 'Sheets and dialogs',
   forms: 'Forms and toasts',
+  screen: 'What stands around a screen',
   richtext: 'Markdown and old reviews, hostile texts too',
   editor: 'The Markdown editor',
-  device: 'Files, pictures and links of the device',
+  device: 'Files, pictures, links and haptics of the device',
   scenes: 'The mascot and its scenes',
 };
 

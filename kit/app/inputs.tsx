@@ -1,9 +1,12 @@
 import Mail from 'lucide-react-native/icons/mail';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/Input';
 import { SearchBar } from '@/ui/SearchBar';
 import { Text } from '@/ui/Text';
+import { debounce } from '@/ui/debounce';
+import { useFieldFrame } from '@/ui/useFieldFrame';
 import { Page, Sample } from '../Page';
 
 export default function InputsPage() {
@@ -27,6 +30,29 @@ export default function InputsPage() {
         <Input label="Off" defaultValue="Nothing to change" editable={false} />
         <Input label="Several lines" multiline placeholder="How did it go?" />
       </Sample>
+      <Sample title="With suggestions, which the page scrolls to">
+        <TownField />
+      </Sample>
     </Page>
+  );
+}
+
+const TOWNS = ['Arkham', 'Dunwich', 'Innsmouth', 'Kingsport'];
+
+function TownField() {
+  const frame = useFieldFrame();
+  const [found, setFound] = useState<string[]>([]);
+  const [search] = useState(() =>
+    debounce((text: string) => setFound(TOWNS.filter((town) => text && town.toLowerCase().includes(text))), 300),
+  );
+  return (
+    <View {...frame} className="gap-2">
+      <Input label="Town" onChangeText={(text) => search(text.toLowerCase())} />
+      {found.map((town) => (
+        <Text key={town} className="rounded-lg bg-muted p-3">
+          {town}
+        </Text>
+      ))}
+    </View>
   );
 }

@@ -2,6 +2,7 @@ import { Heading, Text } from '@/ui/Text';
 import { formatDate } from '@/ui/formatDate';
 import { formatNumber } from '@/ui/formatNumber';
 import { formatRelativeTime } from '@/ui/formatRelativeTime';
+import { getInitials, truncateText } from '@/ui/textHelpers';
 import { Page, Sample } from '../Page';
 
 const MINUTE = 60_000;
@@ -49,6 +50,10 @@ export default function TextPage() {
             {formatDate('2024-01-05T12:00:00', locale)}
           </Text>
         ))}
+      </Sample>
+      <Sample title="Cut to 12 characters, initials" row>
+        <Text size="sm">{truncateText('The Lighthouse', 12)}</Text>
+        <Text size="sm">{getInitials('mira okafor')}</Text>
       </Sample>
     </Page>
   );

@@ -3,7 +3,7 @@ import type { SharedValue } from 'react-native-reanimated';
 
 import type { Paint } from './paint';
 
-export type SceneContextValue = {
+type SceneContextValue = {
   paint: Paint;
   /** Milliseconds since the scene's first frame. Read it in frame functions only, never while rendering. */
   clock: SharedValue<number>;

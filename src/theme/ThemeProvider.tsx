@@ -26,7 +26,10 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   // Class names follow after the draw; doing it while drawing would redraw every class-styled component.
   useEffect(() => {
     Uniwind.setTheme(followsDevice ? 'system' : colorScheme);
-    Uniwind.updateCSSVariables(colorScheme, themeStyleVariables(value.colors));
+    Uniwind.updateCSSVariables(colorScheme, {
+      ...themeStyleVariables(value.colors),
+      '--color-destructive-foreground': value.colors.destructiveForeground,
+    });
   }, [followsDevice, colorScheme, value.colors]);
 
   return <ThemeContext.Provider value={value}>{children}</ThemeContext.Provider>;

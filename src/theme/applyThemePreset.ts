@@ -7,9 +7,11 @@ export function applyThemePreset(base: ThemeColors, preset: PresetColors): Theme
   // Our own look has finer inks and tints than the rules below would give it.
   if (Object.keys(preset).length === 0) return merged;
 
-  const { primary, secondary, card, foreground, mutedForeground, accent, border } = merged;
+  const { primary, secondary, card, background, foreground, mutedForeground, accent, border } = merged;
+  const isWhiteOnWhite = merged.destructive === merged.destructiveForeground;
   return {
     ...merged,
+    destructiveForeground: isWhiteOnWhite ? background : merged.destructiveForeground,
     brand400: primary,
     brand500: primary,
     brand600: primary,

@@ -1,7 +1,7 @@
 import { twMerge, type ClassNameValue } from 'tailwind-merge';
 
 type ClassMap = Record<string, unknown>;
-export type ClassValue = ClassNameValue | ClassMap | ClassValue[];
+type ClassValue = ClassNameValue | ClassMap | ClassValue[];
 
 /** Joins class lists; of two classes for the same property the later one stays. */
 export function cn(...values: ClassValue[]) {

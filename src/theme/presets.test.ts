@@ -102,6 +102,13 @@ describe('applyThemePreset', () => {
     expect(colors.light).toEqual(before);
   });
 
+  test('a preset that marks dangers in white leaves their words readable', () => {
+    const { light, dark } = THEME_PRESETS['neo-brutalism']!;
+    expect(dark.destructive).toBe('#ffffff');
+    expect(applyThemePreset(colors.dark, dark).destructiveForeground).toBe('#000000');
+    expect(applyThemePreset(colors.light, light).destructiveForeground).toBe('#ffffff');
+  });
+
   test.each([
     ['#3B82F6', 'rgba(59, 130, 246, 0.1)'],
     ['#000a0f', 'rgba(0, 10, 15, 0.1)'],

@@ -1,8 +1,9 @@
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import type { ComponentProps } from 'react';
 import { View, type StyleProp } from 'react-native';
 import { cn } from '@/theme/cn';
 import { tv } from '@/theme/tv';
+import { Image } from './Image';
 
 const avatarVariants = tv({
   base: 'relative shrink-0 overflow-hidden rounded-full',

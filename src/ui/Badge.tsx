@@ -27,7 +27,7 @@ export const badgeTextVariants = tv({
       destructive: 'text-destructive-foreground',
       outline: 'text-foreground',
     },
-    size: { sm: 'text-[10px] leading-[normal]', default: 'text-xs', lg: 'text-sm' },
+    size: { sm: 'text-[10px]', default: 'text-xs', lg: 'text-sm' },
   },
   defaultVariants: { variant: 'default', size: 'default' },
 });

@@ -23,9 +23,9 @@ export const buttonVariants = tv({
       link: '',
     },
     size: {
-      default: 'h-12 px-5 py-3',
-      sm: 'h-9 px-3 py-2',
-      lg: 'h-14 px-8 py-4',
+      default: 'min-h-12 px-5 py-2',
+      sm: 'min-h-9 px-3 py-1.5',
+      lg: 'min-h-14 px-8 py-3',
       icon: 'h-10 w-10',
     },
     pill: { true: 'rounded-full', false: 'rounded-xl' },
@@ -35,7 +35,7 @@ export const buttonVariants = tv({
 });
 
 export const buttonTextVariants = tv({
-  base: 'font-medium',
+  base: 'shrink text-center font-medium',
   variants: {
     variant: {
       default: 'text-primary-foreground',
@@ -63,7 +63,7 @@ const SPINNER: Record<Variant, (colors: ThemeColors) => string> = {
 
 const TOUCH_MARGIN: Record<Size, number> = { default: 0, sm: 4, lg: 0, icon: 2 };
 
-export interface ButtonProps extends Omit<ComponentProps<typeof Pressable>, 'children' | 'style'> {
+interface ButtonProps extends Omit<ComponentProps<typeof Pressable>, 'children' | 'style'> {
   variant?: Variant;
   size?: Size;
   /** Fully curved ends. Gradient buttons have them unless told otherwise. */

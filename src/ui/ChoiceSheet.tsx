@@ -5,7 +5,7 @@ import { cn } from '@/theme/cn';
 import { Overlay } from './Overlay';
 import { Text } from './Text';
 
-export interface SheetChoice {
+interface SheetChoice {
   key: string;
   label: string;
   disabled?: boolean;

@@ -1,13 +1,13 @@
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
+import { FormScroll } from './FormScroll';
 import { Overlay } from './Overlay';
 import { Text } from './Text';
-import { useKeepFocusedInputVisible } from './useKeepFocusedInputVisible';
 import { useSwipeToClose } from './useSwipeToClose';
 
 interface ContentSheetProps {
@@ -51,7 +51,11 @@ export function ContentSheet({
         <View className={cn('flex-1 bg-background', isFull ? 'pt-safe' : 'overflow-hidden rounded-t-3xl')}>
           <DragHandle />
           <SheetHeader title={title} onClose={onClose} className={isFull ? 'py-4' : 'py-3'} />
-          {scroll ? <ScrollingBody>{children}</ScrollingBody> : <View className="flex-1">{children}</View>}
+          {scroll ? (
+            <FormScroll contentContainerClassName="px-4 pt-4 pb-safe-offset-4">{children}</FormScroll>
+          ) : (
+            <View className="flex-1">{children}</View>
+          )}
         </View>
       </GestureDetector>
     </Overlay>
@@ -84,20 +88,5 @@ function SheetHeader({ title, onClose, className }: { title: string; onClose: ()
         {title}
       </Text>
     </View>
-  );
-}
-
-function ScrollingBody({ children }: { children: ReactNode }) {
-  const keepInputVisible = useKeepFocusedInputVisible();
-  return (
-    <ScrollView
-      {...keepInputVisible}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      className="flex-1"
-      contentContainerClassName="px-4 pt-4 pb-safe-offset-4"
-    >
-      {children}
-    </ScrollView>
   );
 }

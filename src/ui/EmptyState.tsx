@@ -11,7 +11,7 @@ const LOOKS = {
   offline: { scene: 'offline', texts: 'emptyState.offline' },
 } as const satisfies Record<string, { scene: MascotSceneName; texts: string }>;
 
-export interface EmptyStateProps {
+interface EmptyStateProps {
   type?: keyof typeof LOOKS;
   scene?: MascotSceneName;
   title?: string;

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
+import { Image } from './Image';
 import { Text } from './Text';
 import { cutText } from './textHelpers';
 

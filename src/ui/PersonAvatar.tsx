@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
+import { Image } from './Image';
 import { Text } from './Text';
 import { firstCharacter } from './textHelpers';
 

@@ -17,6 +17,7 @@ export function PersonLink({ id, name, avatarUrl }: PersonLinkProps) {
   const router = useRouter();
   return (
     <Pressable
+      role={id ? 'link' : undefined}
       hitSlop={6}
       onPress={() => id && router.push(appHref(`/user/${id}`))}
       className="shrink flex-row items-center gap-2"

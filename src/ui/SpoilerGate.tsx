@@ -15,7 +15,13 @@ interface SpoilerGateProps {
 export function SpoilerGate({ warning, actionLabel, onReveal }: SpoilerGateProps) {
   const { colors } = useTheme();
   return (
-    <Pressable onPress={onReveal} className="items-center gap-3 rounded-2xl bg-muted px-4 py-8">
+    // A press anywhere will do. Screen readers and the Tab key have the button.
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={onReveal}
+      className="items-center gap-3 rounded-2xl bg-muted px-4 py-8"
+    >
       <EyeOff size={32} color={colors.mutedForeground} />
       <Text className="text-center text-muted-foreground">{warning}</Text>
       <Button variant="outline" size="sm" onPress={onReveal}>

@@ -34,7 +34,7 @@ export const textVariants = tv({
   defaultVariants: { variant: 'default' },
 });
 
-export interface TextProps extends ComponentProps<typeof NativeText> {
+interface TextProps extends ComponentProps<typeof NativeText> {
   variant?: 'default' | 'title' | 'subtitle' | 'caption' | 'muted';
   size?: 'xs' | 'sm' | 'md' | 'lg' | 'xl' | '2xl';
   weight?: 'normal' | 'medium' | 'semibold' | 'bold';
@@ -46,13 +46,22 @@ export interface TextProps extends ComponentProps<typeof NativeText> {
 
 export function Text({ variant, size, weight, color, asChild, className, style, ...props }: TextProps) {
   const inherited = useContext(TextClassContext);
+  const classes = cn(textVariants({ variant, size, weight }), inherited, className);
   const look = {
-    className: cn(textVariants({ variant, size, weight }), inherited, className),
+    ...(props.role === 'heading' || EVEN.test(classes) ? evenLines(classes) : { className: classes }),
     style: color ? [{ color }, style] : style,
   };
   if (asChild) return cloneElement(Children.only(props.children) as ReactElement<TextProps>, look);
   return <NativeText {...look} {...props} />;
 }
+
+const EVEN = /text-(center|balance)/;
+
+/** For titles and centred texts, where a last character alone on its line looks lost. */
+const evenLines = (classes: string) => ({
+  className: `${classes} text-balance`, // for browsers
+  textBreakStrategy: 'balanced' as const, // for Android
+});
 
 export function Heading(props: TextProps) {
   return <Text size="2xl" weight="bold" {...props} />;

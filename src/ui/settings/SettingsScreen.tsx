@@ -1,14 +1,14 @@
 import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useAuthStore } from '@/frame/authStore';
 import { MascotScene } from '@/mascot/MascotScene';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { Button } from '../Button';
+import { FormScroll } from '../FormScroll';
 import { ScreenHeader } from '../ScreenHeader';
 import { Text } from '../Text';
-import { useKeepFocusedInputVisible } from '../useKeepFocusedInputVisible';
 import { LoadingBlock } from './LoadingBlock';
 
 interface SettingsScreenProps {
@@ -48,28 +48,17 @@ export function SettingsScreen({
       />
       {isOpen ? (
         <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-          {scroll ? <ScrollingBody>{children}</ScrollingBody> : children}
+          {scroll ? (
+            <FormScroll contentContainerClassName="gap-5 p-4 pb-safe-offset-8">{children}</FormScroll>
+          ) : (
+            children
+          )}
           {footer}
         </KeyboardAvoidingView>
       ) : (
         <AuthPending />
       )}
     </View>
-  );
-}
-
-function ScrollingBody({ children }: { children: ReactNode }) {
-  const keepInputVisible = useKeepFocusedInputVisible();
-  return (
-    <ScrollView
-      {...keepInputVisible}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      className="flex-1"
-      contentContainerClassName="gap-5 p-4 pb-safe-offset-8"
-    >
-      {children}
-    </ScrollView>
   );
 }
 

@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { LIGHTHOUSE } from '../kit/pictures';
+import { gallery } from './gallery';
+
+const openGallery = gallery();
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('files and choices outlive a restart', async () => {
+  const page = await openGallery('/device');
+  await press(page, 'Write');
+  await page.getByText('Done').waitFor();
+  await press(page, 'catppuccin');
+  const ground = () => page.evaluate<string>(`getComputedStyle(document.querySelector('.bg-background')).backgroundColor`);
+  const chosen = await ground();
+
+  await page.reload();
+  await press(page, 'Read');
+  await page.getByText(/^"Written at/).waitFor();
+  assert.equal(await ground(), chosen);
+  await press(page, 'Remove');
+  await press(page, 'Read');
+  await page.getByText('null', { exact: true }).waitFor();
+  await page.close();
+});
+
+test('a picked picture is cut to the shape that is asked for, and several documents come at once', async () => {
+  const page = await openGallery('/device');
+  const picture = Buffer.from(LIGHTHOUSE.split(',')[1]!, 'base64');
+  const pick = async (button: string, files: { name: string; mimeType: string; buffer: Buffer }[]) => {
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, button)]);
+    await chooser.setFiles(files);
+  };
+
+  await pick('Cut to 3:4', [{ name: 'keeper.png', mimeType: 'image/png', buffer: picture }]);
+  const shown = page.locator('img');
+  await shown.waitFor({ state: 'attached' });
+  const size = await shown.evaluate((image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight]);
+  assert.deepEqual(size, [120, 160]);
+
+  const text = (name: string) => ({ name, mimeType: 'text/plain', buffer: Buffer.from(name) });
+  await pick('Pick documents', [text('log.txt'), text('rules.txt')]);
+  await page.getByText(/"log.txt".*"size":7.*"rules.txt".*"size":9/).waitFor();
+  await page.close();
+});
+
+test('a link is copied where nothing can share it', async () => {
+  const page = await openGallery('/device', { permissions: ['clipboard-read', 'clipboard-write'] });
+  await press(page, 'Share');
+  await page.getByText('Link copied').waitFor();
+  assert.match(await page.evaluate<string>('navigator.clipboard.readText()'), /scenario\/lighthouse$/);
+  await page.close();
+});

@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { gallery } from './gallery';
+
+const openGallery = gallery();
+
+/** React reports each render to this hook, which is there for its developer tools. */
+const WATCH = `
+  const nothing = () => undefined;
+  window.renders = 0;
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true, renderers: new Map(), inject: () => 1, checkDCE: nothing,
+    onCommitFiberRoot: () => { renders++ }, onPostCommitFiberRoot: nothing, onCommitFiberUnmount: nothing,
+  };
+  window.longTasks = [];
+  new PerformanceObserver((list) => longTasks.push(...list.getEntries().map((task) => task.duration)))
+    .observe({ type: 'longtask' });`;
+
+// Ten of the twelve move: a cover and the toppled mascot of "error" never do.
+const MOVING = 10;
+
+test('all scenes play at once without being rendered again, and the page scrolls smoothly meanwhile', async () => {
+  const page = await openScenes({ width: 390, height: 2900 });
+  assert.equal((await playing(page)).length, MOVING);
+  const { renders } = await figures(page);
+
+  await page.mouse.move(200, 1000);
+  await page.evaluate('longTasks.length = 0');
+  for (let turn = 0; turn < 40; turn++) {
+    await page.mouse.wheel(0, turn % 20 < 10 ? 60 : -60);
+    await page.waitForTimeout(30);
+  }
+  const after = await figures(page);
+  assert.ok(renders > 0);
+  assert.equal(after.renders, renders);
+  // A busy machine may stall once.
+  assert.ok(after.longTasks.length < 2, `tasks of ${after.longTasks} ms`);
+
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.waitForTimeout(300);
+  assert.deepEqual(await playing(page), []);
+  await page.close();
+});
+
+test('only scenes on screen play', async () => {
+  const page = await openScenes({ width: 390, height: 844 });
+  const first = await playing(page);
+  assert.ok(first.length > 0 && first.every((place) => place < 5), `${first}`);
+
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 10_000);
+  await page.waitForTimeout(500);
+  const last = await playing(page);
+  assert.ok(last.length > 0 && last.every((place) => place > 7), `${last}`);
+  await page.close();
+});
+
+async function openScenes(viewport: { width: number; height: number }): Promise<Page> {
+  const page = await openGallery('/', { viewport, reducedMotion: 'no-preference' });
+  await page.addInitScript({ content: WATCH });
+  await page.goto(new URL('/scenes', page.url()).href);
+  await page.getByText('cover', { exact: true }).waitFor();
+  await page.waitForLoadState('networkidle');
+  return page;
+}
+
+const figures = (page: Page) => page.evaluate<{ renders: number; longTasks: number[] }>('({ renders, longTasks })');
+
+/** The places of the scenes in which anything has moved within a moment, the first being 0. */
+async function playing(page: Page): Promise<number[]> {
+  const before = await poses(page);
+  await page.waitForTimeout(900);
+  const after = await poses(page);
+  return before.flatMap((pose, place) => (pose === after[place] ? [] : [place]));
+}
+
+const poses = (page: Page) =>
+  page
+    .locator('svg[viewBox$="220"]')
+    .evaluateAll((scenes) =>
+      scenes.map((scene) =>
+        [...scene.querySelectorAll('g[transform^="matrix"]')].map((part) => part.getAttribute('transform')).join(),
+      ),
+    );
