@@ -25,5 +25,5 @@ export function translateText(text: string, language: TextLanguage): string {
         .replaceAll(original, () => sentence[language] + gap);
     }
   }
-  return isKnown ? translated.replace(/ +(?=\W|$)/g, '') : `${MARKS[language]}\n\n${text}`;
+  return isKnown ? translated.replace(/ +(?=[\s*]|$)/g, '') : `${MARKS[language]}\n\n${text}`;
 }
