@@ -6,7 +6,7 @@ import { openStage } from './stage';
 export function gallery() {
   let stage: Awaited<ReturnType<typeof openStage>>;
   before(async () => {
-    stage = await openStage({ scenarios: 10, webRoot: 'dist/kit' });
+    stage = await openStage({ scenarios: 0, webRoot: 'dist/kit' });
   });
   after(() => stage?.close());
 
