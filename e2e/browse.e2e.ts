@@ -87,6 +87,7 @@ flow('a link brings its filters, asks for nothing else, and the dice keep to the
 flow('a keyword from a link shows as a chip, until it is taken away', async (app) => {
   await app.open('/scenario?keyword=nobody-wrote-this');
   await app.see('No scenarios');
+  assert.equal(await app.button('Clear All').count(), 0, 'there is no filter to clear');
   await app.press('nobody-wrote-this');
   await app.seeNot('No scenarios');
   assert.equal((await lastQuery(app)).keyword, undefined);
@@ -160,12 +161,28 @@ flow('a member puts a scenario into a new collection, and takes it out again', a
   await row.and(app.page.locator('[aria-checked=false]')).waitFor();
 });
 
+flow('a link from a scenario begins the list anew', async (app) => {
+  await app.open('/scenario');
+  await app.write('Search scenarios...', 'The Lighthouse');
+  await app.see(/^\d results$/);
+  await card(app, 'The Lighthouse').click();
+  const before = (await app.requests('v2.module.list')).length;
+  await app.page.getByRole('link', { name: 'Japanese' }).click();
+  await app.button('Japanese').waitFor();
+  await results(app);
+  const asked = (await app.requests('v2.module.list')).slice(before).map(({ input }) => input as ModListInput);
+  assert.deepEqual(
+    asked.filter((input) => input.sort).map(({ keyword, languages }) => [keyword, languages]),
+    [[undefined, ['ja']]],
+  );
+  assert.equal(await app.field('Search scenarios...').inputValue(), '');
+});
+
+const OUT_OF_ORDER = { code: 'INTERNAL_SERVER_ERROR', message: 'Out of order' };
+const fail = (app: App, procedure: string) => app.rule({ procedure, times: 3, error: OUT_OF_ORDER });
+
 flow('when the service fails the list says so, and Retry brings it', async (app) => {
-  await app.rule({
-    procedure: 'v2.module.list',
-    times: 3,
-    error: { code: 'INTERNAL_SERVER_ERROR', message: 'Out of order' },
-  });
+  await fail(app, 'v2.module.list');
   await app.open('/scenario');
   await app.see('Failed to load');
   await app.seeNot('No scenarios');
@@ -173,6 +190,42 @@ flow('when the service fails the list says so, and Retry brings it', async (app)
   await app.press('Retry');
   await results(app);
   await app.seeNot('Failed to load');
+
+  await fail(app, 'v2.module.list');
+  await app.page.mouse.move(195, 500);
+  await app.page.mouse.wheel(0, 5000);
+  await app.see('Failed to load');
+  await app.press('Retry');
+  await app.seeNot('Failed to load');
+  assert.equal((await lastQuery(app)).cursor, 2);
+
+  await app.rule({ procedure: 'v2.module.random', delayMs: 1000, error: OUT_OF_ORDER });
+  await app.press(/^Random$/);
+  await app.button(/^Random$/).and(app.page.locator(':disabled')).waitFor();
+  await app.press(/^Random$/);
+  await app.at(/^\/scenario\/[0-9a-f]{24}$/);
+});
+
+flow('choices that could not be read come by Retry, each on its own', async (app) => {
+  await app.signIn('reader');
+  for (const procedure of ['gameSystem.list', 'module.config', 'tag.modRecommend']) await fail(app, `v2.${procedure}`);
+  await app.open('/scenario');
+  const title = await firstTitle(app);
+  await app.press('Filters');
+  const retries = app.page.getByRole('dialog').getByRole('button', { name: 'Retry' });
+  await retries.nth(2).waitFor();
+  for (const choice of [/^Call of Cthulhu \(/, /^Japanese \(/, /^密室 \(/]) {
+    await retries.first().click();
+    await app.button(choice).waitFor();
+  }
+  await app.press('Close');
+
+  await fail(app, 'v2.collection.mine');
+  await act(app, title, 'Collect');
+  await app.see('Failed to load');
+  await app.seeNot('No collections');
+  await app.press('Retry');
+  await app.page.getByRole('checkbox').first().waitFor();
 });
 
 /** As the bar above the list counts them. */

@@ -18,7 +18,8 @@ export function Image({ onLoad, onError, ...props }: ImageProps) {
         onLoad?.(event);
       }}
       onError={(event) => {
-        const pause = PAUSES[failures.current++];
+        const pause = PAUSES[failures.current];
+        failures.current += 1;
         if (pause) timer.current = setTimeout(() => setAttempt((current) => current + 1), pause);
         onError?.(event);
       }}

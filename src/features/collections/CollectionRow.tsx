@@ -44,7 +44,7 @@ export function CollectionRow({ collection, rank }: CollectionRowProps) {
           </Text>
           {accessLevel === 'private' && <Lock size={13} color={colors.ink400} />}
         </View>
-        <Text numberOfLines={2} color={colors.ink500} className="text-[13px]">
+        <Text numberOfLines={2} color={colors.ink500} className="text-[13px] leading-[18px]">
           {description || t('collection.editorialNoDescription')}
         </Text>
         <View className="flex-row items-center gap-1.5">

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import Layers from 'lucide-react-native/icons/layers';
 import { View } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
 import { useTheme } from '@/theme/ThemeContext';
+import { Image } from '@/ui/Image';
 
 interface CollectionThumbProps {
   collection: Pick<CollectionDto, 'coverUrl' | 'previewCovers'>;

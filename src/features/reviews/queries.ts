@@ -3,7 +3,6 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ModListItem } from '@/contract/modRecords';
 import type { RateListInput } from '@/contract/rate';
-import { failureKind } from '@/frame/apiError';
 import { apiHooks } from '@/frame/apiHooks';
 import { useAuthStore } from '@/frame/authStore';
 import { patchCache } from '@/frame/patchCache';
@@ -14,11 +13,7 @@ import { nextPage } from '@/ui/usePageItems';
 import { RateType } from './rateVocabulary';
 
 export function useRate(id: string) {
-  return apiHooks.v2.rate.detail.useQuery(
-    { id },
-    // What isn't there won't be at the next try either.
-    { enabled: !!id, retry: (failures, error) => failures < 2 && failureKind(error) !== 'notFound' },
-  );
+  return apiHooks.v2.rate.detail.useQuery({ id }, { enabled: !!id });
 }
 
 /** The author's other reviews, which came here when scenarios were merged. */

@@ -4,11 +4,10 @@ import { useDeepLinkFilters, type ScenarioTabParams } from './tab/useDeepLinkFil
 
 /** The tab where people look for scenarios. Links to it may bring a keyword, filters and a sort. */
 export function ScenarioScreen() {
-  const params = firstValues(useLocalSearchParams());
-  const areApplied = useDeepLinkFilters(params);
-  const { keyword = '', opened = '' } = params;
-  // Until the link's filters hold, a list would ask the service for something that nobody wants.
-  return areApplied && <ScenarioList key={`${opened} ${keyword}`} initialKeyword={keyword} />;
+  const link = useDeepLinkFilters(firstValues(useLocalSearchParams()));
+  if (!link) return null;
+  const { keyword = '', opened = '' } = link;
+  return <ScenarioList key={`${opened} ${keyword}`} initialKeyword={keyword} />;
 }
 
 /** Links come from anywhere: a parameter that is given several times counts once. */

@@ -1,5 +1,5 @@
 import { countActiveFilters, useFilterStore, type ScenarioFilters } from './filterStore';
-import { withMax, withMin } from './filters/playerRange';
+import { rangeText, withMax, withMin } from './filters/playerRange';
 import { applyDeepLink, type ScenarioTabParams } from './tab/useDeepLinkFilters';
 
 const state = () => {
@@ -63,3 +63,12 @@ test('a bound that passes the other one takes it along', () => {
   expect(withMin({ minPlayer: 3, maxPlayer: 4 }, undefined)).toEqual({ minPlayer: undefined, maxPlayer: 4 });
   expect(withMax({}, 3)).toEqual({ minPlayer: undefined, maxPlayer: 3 });
 });
+
+test.each([
+  [3, 3, '3'],
+  [2, undefined, '2+'],
+  [undefined, 5, '≤5'],
+  [2, 6, '2-6'],
+])('from %p to %p players reads "%s"', (minPlayer, maxPlayer, text) =>
+  expect(rangeText({ minPlayer, maxPlayer })).toBe(text),
+);

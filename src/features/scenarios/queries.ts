@@ -1,3 +1,4 @@
+import { keepPreviousData } from '@tanstack/react-query';
 import type { ModListInput, ModSortKey } from '@/contract/mod';
 import { apiHooks } from '@/frame/apiHooks';
 import { nextPage } from '@/ui/usePageItems';
@@ -30,7 +31,8 @@ export function useTagChoices(keyword: string) {
   const recommended = apiHooks.v2.tag.modRecommend.useQuery(undefined, { enabled: !keyword });
   const found = apiHooks.v2.tag.list.useQuery(
     { keyword, pageSize: 20 },
-    { enabled: !!keyword, select: (page) => page.data },
+    // Choices stay in place until better ones are there.
+    { enabled: !!keyword, select: (page) => page.data, placeholderData: keepPreviousData },
   );
   return keyword ? found : recommended;
 }

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import Layers from 'lucide-react-native/icons/layers';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
+import { Image } from '@/ui/Image';
 
 interface CollectionCoverProps {
   url: string;

@@ -75,7 +75,7 @@ export function CollectionForm({ collection, onDone }: CollectionFormProps) {
           ]}
           onChange={(accessLevel) => change({ accessLevel })}
         />
-        <Text color={colors.ink400} className="text-[12px]">
+        <Text color={colors.ink400} className="text-[12px] leading-4">
           {t('collection.accessLevelHint')}
         </Text>
       </Field>

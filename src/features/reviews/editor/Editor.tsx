@@ -1,7 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
 import { useGoBack } from '@/frame/useGoBack';
@@ -10,10 +10,10 @@ import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { ConfirmSheet } from '@/ui/ConfirmSheet';
+import { FormScroll } from '@/ui/FormScroll';
 import { IconButton } from '@/ui/IconButton';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { Text } from '@/ui/Text';
-import { useKeepFocusedInputVisible } from '@/ui/useKeepFocusedInputVisible';
 import { rateDraftKey, rateDraftWriter } from '../form/rateDrafts';
 import { RateForm } from '../form/RateForm';
 import type { RateFormValues } from '../form/RateFormValues';
@@ -35,7 +35,6 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
   const leaveScreen = useLeaveScreen();
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
-  const keepInputVisible = useKeepFocusedInputVisible();
   const isUploading = useIsUploading();
   const [values, setValues] = useState(start);
   const [draft] = useState(() => rateDraftWriter(rateDraftKey(rate, modId)));
@@ -73,18 +72,12 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
         }
       />
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-        <ScrollView
-          {...keepInputVisible}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          className="flex-1"
-          contentContainerClassName="gap-5 px-4 pt-4 pb-safe-offset-8"
-        >
+        <FormScroll contentContainerClassName="gap-5 px-4 pt-4 pb-safe-offset-8">
           <ScenarioHeading title={title} coverUrl={coverUrl} />
           {rate && rate.otherVersionIds.length > 0 && <OtherVersionsNotice rate={rate} />}
           <RateForm rate={rate} gameSystemId={gameSystemId} values={values} onChange={change} />
           {rate && <DeleteButton isDeleting={isDeleting} onConfirm={remove} />}
-        </ScrollView>
+        </FormScroll>
       </KeyboardAvoidingView>
     </View>
   );

@@ -30,9 +30,9 @@ export function IconTextButton({
       role="button"
       aria-label={label}
       aria-busy={isBusy}
-      disabled={isBusy}
       hitSlop={hitSlop}
-      onPress={onPress}
+      // A pressable that is switched off lets presses through, and the card around this one would open.
+      onPress={isBusy ? undefined : onPress}
       className="flex-row items-center gap-1.5"
     >
       <Icon size={iconSize} color={colors.mutedForeground} />

@@ -30,7 +30,7 @@ export function RateAuthor({ rate }: { rate: Rate }) {
         <Text weight="semibold" numberOfLines={1}>
           {name}
         </Text>
-        <View className="flex-row items-center gap-1.5">
+        <View className="flex-row flex-wrap items-center gap-x-1.5">
           {showStars && <RateStars value={rate.rate} size="sm" compact />}
           <Text numberOfLines={1} className="shrink text-[11px] text-muted-foreground">
             {meta.filter(Boolean).join('  ')}

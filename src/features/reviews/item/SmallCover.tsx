@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { resizeImageUrl } from '@/frame/links';
+import { Image } from '@/ui/Image';
 
 interface SmallCoverProps {
   url: string | null;

@@ -20,8 +20,8 @@ export function RateListToolbar({ value, onChange, onOpenFilter }: RateListToolb
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        className="flex-1"
-        contentContainerClassName="gap-2"
+        className="-mr-4 flex-1"
+        contentContainerClassName="gap-2 pr-4"
       >
         {RATE_SORTS.map(({ key }) => (
           <ChoiceChip

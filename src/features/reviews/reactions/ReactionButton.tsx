@@ -35,9 +35,10 @@ export function ReactionButton({ attitude, active, count, size, disabled, onPres
       role="button"
       aria-label={t(`Rate.${attitude}`)}
       aria-selected={active}
-      disabled={disabled}
+      aria-disabled={disabled}
       hitSlop={8}
-      onPress={onPress}
+      // A pressable that is switched off lets presses through, and the card around this one would open.
+      onPress={disabled ? undefined : onPress}
       className="flex-row items-center gap-1.5"
     >
       <Icon size={size} color={color} fill={active && isFilled ? color : 'none'} />

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Pressable, useWindowDimensions, View } from 'react-native';
+import { Image } from '@/ui/Image';
 import { Overlay } from '@/ui/Overlay';
 import { Text } from '@/ui/Text';
 import { PageStatusBar } from '../page/frame/PageStatusBar';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { PixelRatio, View } from 'react-native';
 import { resizeImageUrl } from '@/frame/links';
 import { cn } from '@/theme/cn';
+import { Image } from '@/ui/Image';
 
 interface CoverImageProps {
   url: string;

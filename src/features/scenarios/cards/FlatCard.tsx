@@ -37,12 +37,12 @@ export function FlatCard({ scenario, style }: ScenarioCardProps) {
         <View className="gap-1">
           <CardTitle title={scenario.title} />
           {!!meta && (
-            <Text numberOfLines={1} color={colors.ink500} className="text-[12px]">
+            <Text numberOfLines={1} color={colors.ink500} className="text-[12px] leading-4">
               {meta}
             </Text>
           )}
           {scenario.tags.length > 0 && (
-            <View className="mt-0.5 flex-row gap-1.5 overflow-hidden">
+            <View className="flex-row gap-1.5 overflow-hidden">
               {scenario.tags.slice(0, 2).map((tag) => (
                 <Tag key={tag} label={tag} style={{ flexShrink: 1 }} />
               ))}

@@ -69,7 +69,7 @@ export function FilterSheetBody({ onClose }: { onClose: () => void }) {
           <PlayerRangePicker min={filters.minPlayer} max={filters.maxPlayer} onChange={change} />
         </FilterSection>
       </ScrollView>
-      <View className="flex-row gap-3 border-t border-border px-4 pt-3 pb-safe-or-3">
+      <View className="-mt-px flex-row gap-3 border-t border-border px-4 pt-3 pb-safe-or-3">
         <Button variant="outline" className="flex-1" onPress={reset}>
           {t('filter.reset')}
         </Button>

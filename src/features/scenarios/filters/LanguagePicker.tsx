@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { getLanguageLabel } from '../getLanguageLabel';
 import { useScenarioConfig } from '../queries';
 import { ChipRow, ChoiceChip } from './ChoiceChip';
-import { removed } from './lists';
 import { PickerData } from './PickerData';
+import { without } from './without';
 
 interface LanguagePickerProps {
   value: string[] | undefined;
@@ -23,7 +23,7 @@ export function LanguagePicker({ value = [], onChange }: LanguagePickerProps) {
                 key={code}
                 selected={isChosen}
                 label={`${getLanguageLabel(code, t)} (${count})`}
-                onPress={() => onChange(isChosen ? removed(value, code) : [...value, code])}
+                onPress={() => onChange(isChosen ? without(value, code) : [...value, code])}
               />
             );
           })}

@@ -5,8 +5,8 @@ import { Text } from '@/ui/Text';
 import type { ScenarioFilters } from '../filterStore';
 import { useTagChoices } from '../queries';
 import { ChipRow, ChoiceChip } from './ChoiceChip';
-import { removed } from './lists';
 import { PickerData } from './PickerData';
+import { without } from './without';
 
 interface TagPickerProps {
   value: string[] | undefined;
@@ -27,7 +27,7 @@ export function TagPicker({ value = [], mode = 'in', onChange, onModeChange }: T
       {value.length > 0 && (
         <ChipRow>
           {value.map((tag) => (
-            <ChoiceChip key={tag} selected label={`#${tag}`} onPress={() => onChange(removed(value, tag))} />
+            <ChoiceChip key={tag} selected label={`#${tag}`} onPress={() => onChange(without(value, tag))} />
           ))}
         </ChipRow>
       )}

@@ -12,3 +12,10 @@ export function withMax({ minPlayer }: PlayerRange, maxPlayer: number | undefine
   const isCrossed = minPlayer !== undefined && maxPlayer !== undefined && maxPlayer < minPlayer;
   return { minPlayer: isCrossed ? maxPlayer : minPlayer, maxPlayer };
 }
+
+/** "2-6", "3", "2+" or "≤5". */
+export function rangeText({ minPlayer, maxPlayer }: PlayerRange) {
+  if (maxPlayer === undefined) return `${minPlayer}+`;
+  if (minPlayer === undefined) return `≤${maxPlayer}`;
+  return minPlayer === maxPlayer ? String(minPlayer) : `${minPlayer}-${maxPlayer}`;
+}

@@ -13,7 +13,7 @@ interface ActionButtonProps {
   /** Of a button that stays pressed until the next press. */
   selected?: boolean;
   disabled?: boolean;
-  /** Takes an equal share of its row. */
+  /** Takes an equal share of its row, or a row of its own where the label needs more. */
   grow?: boolean;
   onPress: () => void;
 }
@@ -43,7 +43,7 @@ export function ActionButton({
       onPress={onPress}
       className={cn(
         'h-10 flex-row items-center justify-center gap-1.5 rounded-xl border px-2 active:opacity-80',
-        grow && 'flex-1',
+        grow && 'min-w-[48%] grow',
         disabled && 'opacity-60',
       )}
       style={{ backgroundColor: look.ground, borderColor: look.border }}

@@ -38,7 +38,7 @@ export function BottomDock({ scenario: { _id, markCount } }: { scenario: Pick<Mo
           </Text>
         )}
       </Pressable>
-      <Button variant="gradient" onPress={() => open()} className="h-11 flex-1">
+      <Button variant="gradient" onPress={() => open()} className="min-h-11 flex-1">
         {t('web.rate')}
       </Button>
       {sheet}

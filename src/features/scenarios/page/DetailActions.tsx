@@ -19,7 +19,7 @@ export function DetailActions({ scenario }: { scenario: ModDetail }) {
     <View className="gap-2">
       <ActionButton icon={Image} label={t('web.recruit_entry')} onPress={() => openPage('recruit')} />
       {(!!originUrl || canDownload) && (
-        <View className="flex-row gap-2">
+        <View className="flex-row flex-wrap gap-2">
           {!!originUrl && (
             <ActionButton primary grow icon={Link} label={t('web.origin')} onPress={() => openWithSystem(originUrl)} />
           )}

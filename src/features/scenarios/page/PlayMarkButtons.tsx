@@ -28,7 +28,7 @@ export function PlayMarkButtons({ scenario }: { scenario: ModDetail }) {
   };
 
   return (
-    <View className="flex-row gap-2">
+    <View className="flex-row flex-wrap gap-2">
       {!isPlayed && (
         <ActionButton
           grow

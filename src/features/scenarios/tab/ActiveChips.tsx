@@ -7,7 +7,8 @@ import type { ActiveChip } from './useActiveChips';
 
 interface ActiveChipsProps {
   chips: readonly ActiveChip[];
-  onClearAll: () => void;
+  /** Absent while no filter is set: a keyword goes by its own chip only. */
+  onClearAll: (() => void) | undefined;
 }
 
 /** What narrows the list, each to be taken away by a press. */
@@ -20,9 +21,8 @@ export function ActiveChips({ chips, onClearAll }: ActiveChipsProps) {
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      // In the browser a scroll view's own growth is stronger than any class.
-      style={{ flexGrow: 0 }}
-      contentContainerClassName="items-center gap-2 px-4 pt-2 pb-1"
+      className="-mx-4"
+      contentContainerClassName="items-center gap-2 px-4"
     >
       {chips.map(({ key, label, onRemove }) => (
         <Pressable
@@ -40,16 +40,18 @@ export function ActiveChips({ chips, onClearAll }: ActiveChipsProps) {
           <X size={12} color={colors.textAccent} />
         </Pressable>
       ))}
-      <Pressable
-        role="button"
-        hitSlop={6}
-        onPress={onClearAll}
-        className="h-8 justify-center rounded-full px-2 active:opacity-70"
-      >
-        <Text weight="medium" color={colors.ink500} className="text-[12px]">
-          {t('filter.clearAll')}
-        </Text>
-      </Pressable>
+      {onClearAll && (
+        <Pressable
+          role="button"
+          hitSlop={6}
+          onPress={onClearAll}
+          className="h-8 justify-center rounded-full px-2 active:opacity-70"
+        >
+          <Text weight="medium" color={colors.ink500} className="text-[12px]">
+            {t('filter.clearAll')}
+          </Text>
+        </Pressable>
+      )}
     </ScrollView>
   );
 }

@@ -10,7 +10,7 @@ export function BarPill({ className, ...props }: Omit<ComponentProps<typeof Pres
     <Pressable
       role="button"
       hitSlop={6}
-      className={cn('h-9 flex-row items-center gap-1.5 rounded-full border px-3 active:opacity-70', className)}
+      className={cn('h-9 flex-row items-center gap-1.5 rounded-full border px-2.5 active:opacity-70', className)}
       style={{ backgroundColor: colors.surface, borderColor: colors.line }}
       {...props}
     />

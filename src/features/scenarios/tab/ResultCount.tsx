@@ -3,14 +3,19 @@ import { ActivityIndicator, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
-export function ResultCount({ count }: { count: number | undefined }) {
+interface ResultCountProps {
+  /** Unknown after a failure, when the list itself says more. */
+  count: number | undefined;
+  isPending: boolean;
+}
+
+export function ResultCount({ count, isPending }: ResultCountProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   return (
-    <View className="min-w-0 flex-1 items-start">
-      {count === undefined ? (
-        <ActivityIndicator size="small" color={colors.mutedForeground} />
-      ) : (
+    <View className="min-w-9 flex-1 items-start">
+      {isPending && <ActivityIndicator size="small" color={colors.mutedForeground} />}
+      {count !== undefined && (
         <Text variant="caption" numberOfLines={1}>
           {t('list.searchResult', { count })}
         </Text>

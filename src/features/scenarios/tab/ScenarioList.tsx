@@ -40,6 +40,7 @@ export function ScenarioList({ initialKeyword }: { initialKeyword: string }) {
   const query = scenarioQuery(filters, typedKeyword || routeKeyword);
   const scenarios = useScenarios(query, sortBy, sortOrder);
   const items = usePageItems(scenarios.data, idOf);
+  const filterCount = countActiveFilters(filters);
   const chips = useActiveChips(routeKeyword, () => setRouteKeyword(''));
 
   return (
@@ -48,15 +49,12 @@ export function ScenarioList({ initialKeyword }: { initialKeyword: string }) {
       <View className="gap-3 px-4 pt-2 pb-1">
         <TitleRow query={query} onAdd={() => setOverlay('add')} />
         <SearchBar placeholder={t('scenario.searchPlaceholder')} debounceMs={500} onChangeText={setTypedKeyword} />
-        <View className="flex-row items-center gap-2">
-          <FilterButton count={countActiveFilters(filters)} onPress={() => setOverlay('filters')} />
-          <ResultCount count={scenarios.data?.pages[0]?.totalCount} />
+        <View className="flex-row items-center gap-1.5">
+          <FilterButton count={filterCount} onPress={() => setOverlay('filters')} />
+          <ResultCount count={scenarios.data?.pages[0]?.totalCount} isPending={scenarios.isPending} />
           <SortControls onOpen={() => setOverlay('sort')} />
         </View>
-        <ActiveChips
-          chips={chips}
-          onClearAll={() => useFilterStore.setState({ filters: createDefaultScenarioFilters() })}
-        />
+        <ActiveChips chips={chips} onClearAll={filterCount > 0 ? clearFilters : undefined} />
       </View>
       <PagedList
         key={JSON.stringify([query, sortBy, sortOrder])}
@@ -82,6 +80,7 @@ export function ScenarioList({ initialKeyword }: { initialKeyword: string }) {
   );
 }
 
+const clearFilters = () => useFilterStore.setState({ filters: createDefaultScenarioFilters() });
 const idOf = (scenario: ModListItem) => scenario._id;
 const renderScenario = ({ item }: { item: ModListItem }) => <ScenarioCard variant="flat" scenario={item} />;
 const Gap = () => <View className="h-3" />;

@@ -16,16 +16,12 @@ export function SortControls({ onOpen }: { onOpen: () => void }) {
   const OrderIcon = isDescending ? ArrowDownWideNarrow : ArrowUpNarrowWide;
   return (
     <>
-      <BarPill aria-label={t('list.sortBy')} onPress={onOpen}>
-        <Text weight="medium" numberOfLines={1} color={colors.ink700} className="text-[13px]">
+      <BarPill aria-label={t('list.sortBy')} onPress={onOpen} className="shrink">
+        <Text weight="medium" numberOfLines={1} color={colors.ink700} className="shrink text-[13px]">
           {t(`list.sortKeys.${sortBy}`)}
         </Text>
       </BarPill>
-      <BarPill
-        aria-label={t(isDescending ? 'list.sortDesc' : 'list.sortAsc')}
-        onPress={toggleSortOrder}
-        className="px-2.5"
-      >
+      <BarPill aria-label={t(isDescending ? 'list.sortDesc' : 'list.sortAsc')} onPress={toggleSortOrder}>
         <OrderIcon size={16} color={colors.ink700} />
       </BarPill>
     </>

@@ -3,8 +3,9 @@ import { useContentLocale } from '@/features/systems/contentLocale';
 import { gameSystemName } from '@/features/systems/gameSystemName';
 import { useGameSystems } from '@/features/systems/queries';
 import { useFilterStore, type ScenarioFilters } from '../filterStore';
+import { rangeText } from '../filters/playerRange';
+import { without } from '../filters/without';
 import { getLanguageLabel } from '../getLanguageLabel';
-import { removed } from '../filters/lists';
 
 export interface ActiveChip {
   key: string;
@@ -20,10 +21,10 @@ export function useActiveChips(keyword: string, clearKeyword: () => void): Activ
   const { data: systems } = useGameSystems();
   const system = systems?.find(({ id }) => id === gameSystem);
 
-  const chip = (key: string, label: string, without: ScenarioFilters): ActiveChip => ({
+  const chip = (key: string, label: string, changes: ScenarioFilters): ActiveChip => ({
     key,
     label,
-    onRemove: () => setFilters(without),
+    onRemove: () => setFilters(changes),
   });
   const chips: ActiveChip[] = [];
   if (keyword) chips.push({ key: 'keyword', label: keyword, onRemove: clearKeyword });
@@ -35,18 +36,12 @@ export function useActiveChips(keyword: string, clearKeyword: () => void): Activ
     chips.push(chip('system', system ? gameSystemName(system, locale) : gameSystem, { gameSystem: undefined }));
   }
   for (const code of languages) {
-    chips.push(chip(`lang:${code}`, getLanguageLabel(code, t), { languages: removed(languages, code) }));
+    chips.push(chip(`lang:${code}`, getLanguageLabel(code, t), { languages: without(languages, code) }));
   }
-  for (const tag of tags) chips.push(chip(`tag:${tag}`, `#${tag}`, { tags: removed(tags, tag) }));
+  for (const tag of tags) chips.push(chip(`tag:${tag}`, `#${tag}`, { tags: without(tags, tag) }));
   if (minPlayer !== undefined || maxPlayer !== undefined) {
-    const label = t('scenario:list.players', { range: playerRange(minPlayer, maxPlayer) });
+    const label = t('scenario:list.players', { range: rangeText(filters) });
     chips.push(chip('players', label, { minPlayer: undefined, maxPlayer: undefined }));
   }
   return chips;
-}
-
-export function playerRange(min: number | undefined, max: number | undefined) {
-  if (max === undefined) return `${min}+`;
-  if (min === undefined) return `≤${max}`;
-  return min === max ? String(min) : `${min}-${max}`;
 }

@@ -22,16 +22,20 @@ export type ScenarioTabParams = Partial<Record<TabParam, string>>;
 /** These make a link set the filters; any other only comes along. */
 const TRIGGERS = ['system', 'isForeign', 'sortKey', 'tags', 'language', 'minPlayer', 'maxPlayer'] as const;
 
-const useAppliedLink = create<{ content: string | null }>(() => ({ content: null }));
+const useAppliedLink = create<{ link: ScenarioTabParams | null }>(() => ({ link: null }));
 
-/** Puts the filters and the sort of a link in force, once for each link. False until the first one's are. */
-export function useDeepLinkFilters(params: ScenarioTabParams) {
+/**
+ * Puts the filters and the sort of a link in force, once for each link, and gives the link back when they are. Until
+ * then it gives the one before: a list would ask the service for something that nobody wants.
+ */
+export function useDeepLinkFilters(params: ScenarioTabParams): ScenarioTabParams | null {
   const content = JSON.stringify(params);
   useLayoutEffect(() => {
-    applyDeepLink(JSON.parse(content));
-    useAppliedLink.setState({ content });
+    const link: ScenarioTabParams = JSON.parse(content);
+    applyDeepLink(link);
+    useAppliedLink.setState({ link });
   }, [content]);
-  return useAppliedLink((state) => state.content !== null);
+  return useAppliedLink((state) => state.link);
 }
 
 export function applyDeepLink(params: ScenarioTabParams) {

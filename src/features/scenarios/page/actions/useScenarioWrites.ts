@@ -1,15 +1,14 @@
-import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { apiHooks } from '@/frame/apiHooks';
-import { appHref } from '@/frame/links';
-import { useGoBack } from '@/frame/useGoBack';
+import { useLeaveScreen } from '@/frame/useLeaveScreen';
+import { useOpenLater } from '@/frame/useOpenLater';
 import { showError } from '@/ui/showError';
 import { showSuccess } from '@/ui/showSuccess';
 
 /** What the menu changes on the service, with what each change makes stale. */
 export function useScenarioWrites(id: string) {
-  const router = useRouter();
-  const goBack = useGoBack();
+  const openLater = useOpenLater();
+  const leaveScreen = useLeaveScreen();
   const { t } = useTranslation('scenario');
   const { v2 } = apiHooks.useUtils();
   const refresh = () => {
@@ -34,13 +33,13 @@ export function useScenarioWrites(id: string) {
   const applying = module.applyEditor.useMutation(
     then('web.scenario_apply_edit_success', () => {
       refresh();
-      router.push(appHref(`/scenario/${id}/edit`));
+      openLater(`/scenario/${id}/edit`);
     }),
   );
   const deleting = module.delist.useMutation(
     then('web.scenario_delete_success', () => {
       refreshLists();
-      goBack();
+      leaveScreen();
     }),
   );
 
