@@ -2,7 +2,11 @@ import assert from 'node:assert/strict';
 import { flow } from './app';
 
 const LOCALES = ['en-US', 'zh-CN', 'zh-TW', 'ja-JP', 'ko-KR'];
-const LONG_SCREENS = ['/user/settings', '/rate/create?modId=df9e72830000000000000004'];
+const LONG_SCREENS = [
+  '/user/settings',
+  '/rate/create?modId=df9e72830000000000000004',
+  '/play/new?modId=df9e72830000000000000004',
+];
 
 for (const locale of LOCALES) {
   flow(

@@ -208,7 +208,10 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   const likes = Number(await reaction('Like').innerText());
   await app.rule({ procedure: 'v2.like.declare', delayMs: 1500 });
   await reaction('Like').click();
-  assert.equal(Number(await reaction('Like').innerText()), likes + 1, 'the like shows before the service has answered');
+  // Before the service has answered.
+  await reaction('Like').getByText(String(likes + 1), { exact: true }).waitFor({ timeout: 1000 });
+  await reaction('Like').click({ force: true });
+  await app.at(`/scenario/${LIGHTHOUSE}/rates`); // a second tap doesn't fall through to the review
   await folded.getByText('灯台守は').click();
   await app.at(/^\/rate\//);
   await app.button(/^Like/).getByText(String(likes + 1)).waitFor();

@@ -31,6 +31,7 @@ flow('a guest finds what concerns the app, a member their account as well', asyn
   await app.signIn('reader');
   await app.page.reload();
   await app.see('@mira');
+  assert.equal((await app.requests('v2.user.profile')).length, 1, 'the start has read it already');
   for (const [row, path] of [
     [/^Profile/, '/user/edit-profile'],
     [/^Avatar & Pendants/, '/settings/avatar'],

@@ -141,10 +141,10 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
   'doom-64': {
     label: 'Doom 64',
     light: {
-      background: '#c2bdb7', foreground: '#1a1512', card: '#d4d0cb', cardForeground: '#1a1512',
-      primary: '#800613', primaryForeground: '#ffffff', secondary: '#b1a9a2', secondaryForeground: '#321b00',
-      muted: '#b6b0a9', mutedForeground: '#443c36', accent: '#acb387', accentForeground: '#2e3300',
-      destructive: '#7d3501', border: '#9e978f', input: '#9e978f', ring: '#800613',
+      background: '#dad6d0', foreground: '#1a1512', card: '#ece9e5', cardForeground: '#1a1512',
+      primary: '#800613', primaryForeground: '#ffffff', secondary: '#cbc5bd', secondaryForeground: '#321b00',
+      muted: '#d0cac3', mutedForeground: '#4f4740', accent: '#c2c99e', accentForeground: '#2e3300',
+      destructive: '#7d3501', border: '#b9b2aa', input: '#b9b2aa', ring: '#800613',
     },
     dark: {
       background: '#191512', foreground: '#e1ddd7', card: '#25211d', cardForeground: '#e1ddd7',

@@ -15,13 +15,14 @@ const avatarVariants = tv({
 
 interface AvatarProps extends ComponentProps<typeof View> {
   size?: 'xs' | 'sm' | 'default' | 'lg' | 'xl';
-  /** The person's name. */
+  /** The person's name, unless it stands beside the picture. */
   alt?: string;
 }
 
 /** A round frame: an `AvatarImage` over an `AvatarFallback`, which shows until the picture does. */
 export function Avatar({ size, alt, className, ...props }: AvatarProps) {
-  return <View role="img" aria-label={alt} className={cn(avatarVariants({ size }), className)} {...props} />;
+  const spoken = alt ? ({ role: 'img', 'aria-label': alt } as const) : { 'aria-hidden': true };
+  return <View {...spoken} className={cn(avatarVariants({ size }), className)} {...props} />;
 }
 
 interface AvatarImageProps {

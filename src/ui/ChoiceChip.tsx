@@ -21,6 +21,7 @@ export function ChoiceChip({ label, active = false, dashed = false, disabled = f
       aria-selected={active}
       aria-disabled={disabled}
       disabled={disabled}
+      hitSlop={4}
       onPress={onPress}
       className={cn('min-h-8 justify-center rounded-full border px-3', disabled && 'opacity-50')}
       style={[{ borderStyle: dashed ? 'dashed' : 'solid' }, chipColors(colors, active, dashed)]}

@@ -16,6 +16,7 @@ export function DatePill({ text, active, label, onPress }: DatePillProps) {
     <Pressable
       role="button"
       aria-label={label}
+      aria-valuetext={text}
       onPress={onPress}
       className="rounded-lg bg-muted px-3 py-1.5 active:opacity-80"
     >

@@ -46,7 +46,7 @@ export function OptionSheet({ visible, onClose, title, message, scene, options }
       onClose={onClose}
       onHidden={handleHidden}
       placement="bottom"
-      label={title || message}
+      label={title || message || t('web.more_actions')}
     >
       <View className="shrink gap-2 px-3 pb-safe-offset-3">
         <View className="shrink overflow-hidden rounded-2xl bg-card">

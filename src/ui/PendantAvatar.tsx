@@ -13,7 +13,7 @@ interface PendantAvatarProps {
 
 export function PendantAvatar({ avatarUrl, pendantUrl, name, size }: PendantAvatarProps) {
   return (
-    <View style={{ width: size, height: size }}>
+    <View aria-hidden style={{ width: size, height: size }}>
       <View className="h-full w-full items-center justify-center overflow-hidden rounded-full bg-muted">
         {avatarUrl ? (
           <Picture url={avatarUrl} size={size} />

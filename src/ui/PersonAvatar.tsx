@@ -13,11 +13,15 @@ interface PersonAvatarProps {
   className?: string;
 }
 
-/** A person's picture or initial, also for people without an account. */
+/**
+ * A person's picture or initial, also for people without an account. Screen readers pass over it: the name stands
+ * beside it, or is the label of what it lies in.
+ */
 export function PersonAvatar({ uri, name, size = 28, dimmed = false, className }: PersonAvatarProps) {
   const { colors } = useTheme();
   return (
     <View
+      aria-hidden
       className={cn('items-center justify-center overflow-hidden bg-muted', dimmed && 'opacity-35', className)}
       style={{ width: size, height: size, borderRadius: size / 2 }}
     >

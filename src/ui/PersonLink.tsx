@@ -22,7 +22,7 @@ export function PersonLink({ id, name, avatarUrl }: PersonLinkProps) {
       onPress={() => id && router.push(appHref(`/user/${id}`))}
       className="shrink flex-row items-center gap-2"
     >
-      <Avatar size="xs" alt={name}>
+      <Avatar size="xs">
         <AvatarImage source={{ uri: avatarUrl }} />
         <AvatarFallback>
           <Text className="text-[11px] text-muted-foreground">{firstCharacter(name).toUpperCase() || 'U'}</Text>

@@ -33,7 +33,13 @@ export function ScreenHeader({
       style={style}
     >
       {left ?? (onBackPress && <HeaderBackButton onPress={onBackPress} accessibilityLabel={backLabel} />)}
-      <Text role="heading" size="lg" weight="semibold" numberOfLines={1} className={cn('flex-1', hasLeft && 'ml-1')}>
+      <Text
+        role={title ? 'heading' : undefined}
+        size="lg"
+        weight="semibold"
+        numberOfLines={1}
+        className={cn('flex-1', hasLeft && 'ml-1')}
+      >
         {title}
       </Text>
       {right && <View className="min-h-11 min-w-11 items-end justify-center">{right}</View>}

@@ -15,10 +15,8 @@ export function CommentItem(props: CommentItemProps) {
   const name = nickName || t('deleted_user');
   return (
     <View className="flex-row items-start gap-3">
-      <UserCardTrigger userId={id}>
-        <View role="img" aria-label={name}>
-          <PersonAvatar uri={avatarUrl} name={name} size={32} />
-        </View>
+      <UserCardTrigger userId={id} label={name}>
+        <PersonAvatar uri={avatarUrl} name={name} size={32} />
       </UserCardTrigger>
       <View className="min-w-0 flex-1 gap-1">
         <View className="flex-row flex-wrap items-center gap-x-2">

@@ -30,6 +30,7 @@ export function CommentLikeButton({ comment }: { comment: CommentReply }) {
     <Pressable
       role="button"
       aria-label={t('common.like')}
+      aria-valuetext={count > 0 ? `${count}` : undefined}
       aria-selected={isLiked}
       disabled={isPending}
       hitSlop={8}

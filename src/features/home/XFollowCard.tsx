@@ -29,7 +29,7 @@ export function XFollowCard({ className = 'mx-5' }: { className?: string }) {
         <Text weight="semibold" color={colors.ink900} className="text-[14px]">
           {t('home.xFollowTitle')}
         </Text>
-        <Text size="xs" color={colors.ink400}>
+        <Text size="xs" color={colors.ink400} className="text-balance">
           {t('home.xFollowDescription')}
         </Text>
       </View>

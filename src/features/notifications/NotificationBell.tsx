@@ -19,6 +19,7 @@ export function NotificationBell() {
       <IconButton
         variant="surface"
         aria-label={t('nav.notifications')}
+        aria-valuetext={count > 0 ? unreadBadgeText(count) : undefined}
         onPress={() => router.push('/notification')}
       >
         <Bell size={20} color={colors.ink500} />

@@ -30,7 +30,11 @@ function StarRow({ value, maxValue = 10, size = 'default', compact = false, styl
   const width = filledWidth((value / maxValue) * STARS.length, star, margin);
   const path = { d: starsPath(star, margin), strokeWidth: (1.5 * star) / 24, strokeLinejoin: 'round' } as const;
   return (
-    <View style={[{ width: cell * STARS.length, height: cell }, style]}>
+    <View
+      role="img"
+      aria-label={`${Math.round(value * 10) / 10} / ${maxValue}`}
+      style={[{ width: cell * STARS.length, height: cell }, style]}
+    >
       <Svg width="100%" height={cell}>
         <Path {...path} fill="none" stroke={colors.border} />
       </Svg>

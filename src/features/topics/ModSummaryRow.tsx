@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRouter } from 'expo-router';
 import Star from 'lucide-react-native/icons/star';
 import type { ReactNode } from 'react';
@@ -7,6 +6,7 @@ import type { ModSummary } from '@/contract/mod';
 import { appHref, resizeImageUrl } from '@/frame/links';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
+import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 
 type Mod = Pick<ModSummary, '_id' | 'title' | 'coverUrl' | 'rateAvg' | 'rateCount'>;

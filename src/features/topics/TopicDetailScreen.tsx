@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { CommentSection } from '@/comments/CommentSection';
 import type { TopicDto } from '@/contract/topic';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { FormScroll } from '@/ui/FormScroll';
 import { ForumScreen } from '@/ui/ForumScreen';
 import { LoadError } from '@/ui/LoadError';
 import { RefreshControl } from '@/ui/RefreshControl';
-import { useKeepFocusedInputVisible } from '@/ui/useKeepFocusedInputVisible';
 import { TopicBody } from './detail/TopicBody';
 import { TopicMenu } from './detail/TopicMenu';
 import { TopicReactions } from './detail/TopicReactions';
@@ -38,24 +38,20 @@ interface LoadedTopicProps {
 }
 
 function LoadedTopic({ topic, isRefreshing, onRefresh }: LoadedTopicProps) {
-  const keepInputVisible = useKeepFocusedInputVisible();
   return (
     <View className="flex-1">
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-        <ScrollView
-          {...keepInputVisible}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
+        <FormScroll
           refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
           // The last comment can be scrolled clear of the reactions, and a browser does so with the focused field.
-          className="flex-1 web:scroll-pb-[92px]"
+          className="web:scroll-pb-[92px]"
           contentContainerClassName="pb-safe-offset-[92px]"
         >
           <TopicBody topic={topic} />
           <View className="border-t border-border p-4">
             <CommentSection targetName="Topic" targetId={topic._id} count={topic.commentCount} />
           </View>
-        </ScrollView>
+        </FormScroll>
       </KeyboardAvoidingView>
       <TopicReactions topic={topic} />
     </View>

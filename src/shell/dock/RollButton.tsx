@@ -44,7 +44,7 @@ export function RollButton({ style }: { style?: StyleProp<ViewStyle> }) {
       ]}
     >
       <Animated.View style={turn}>
-        <Image source={mark} contentFit="contain" style={styles.mark} />
+        <Image source={mark} accessibilityLabel="" contentFit="contain" style={styles.mark} />
       </Animated.View>
     </Pressable>
   );

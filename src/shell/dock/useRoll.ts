@@ -1,8 +1,7 @@
-import { useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
 import i18n from '@/i18n/i18n';
 import { apiClient } from '@/frame/apiClient';
-import { appHref } from '@/frame/links';
+import { useOpenLater } from '@/frame/useOpenLater';
 import { hapticLight } from '@/platform/haptics';
 import { showError } from '@/ui/showError';
 
@@ -11,7 +10,7 @@ const SHORTEST_ROLL = 560;
 
 /** Opens a random scenario. One roll at a time. */
 export function useRoll() {
-  const router = useRouter();
+  const openLater = useOpenLater();
   const [isRolling, setIsRolling] = useState(false);
   // Two presses may come before the button is drawn disabled.
   const isBusy = useRef(false);
@@ -22,7 +21,7 @@ export function useRoll() {
     setIsRolling(true);
     hapticLight();
     const [mod] = await Promise.all([randomMod(), wait(SHORTEST_ROLL)]);
-    if (mod?._id) router.push(appHref(`/scenario/${mod._id}`));
+    if (mod?._id) openLater(`/scenario/${mod._id}`);
     else showError(i18n.t('common.error'));
     isBusy.current = false;
     setIsRolling(false);

@@ -8,10 +8,13 @@ import { MenuItem } from './MenuItem';
 export function DrawerFooter({ onOpen }: { onOpen: (path: string) => void }) {
   const { t } = useTranslation('discover');
   const isSignedIn = useAuthStore((state) => state.user !== null);
+  const isBusy = useAuthStore((state) => state.isLoading);
   return (
     <View className="border-t border-border">
       <MenuItem icon={Settings} label={t('nav.settings')} onPress={() => onOpen('/user/settings')} />
-      {isSignedIn && <MenuItem icon={LogOut} label={t('nav.signOut')} tone="destructive" onPress={signOut} />}
+      {isSignedIn && (
+        <MenuItem icon={LogOut} label={t('nav.signOut')} tone="destructive" isBusy={isBusy} onPress={signOut} />
+      )}
     </View>
   );
 }

@@ -19,7 +19,7 @@ export function DrawerHeader({ onOpen }: { onOpen: (path: string) => void }) {
       onPress={() => onOpen(user ? `/user/${user._id}` : '/sign-in')}
       className="flex-row items-center border-b border-border px-5 py-4 active:opacity-80"
     >
-      <Avatar size="lg" alt={name}>
+      <Avatar size="lg">
         <AvatarImage source={{ uri: user?.avatarUrl }} />
         <AvatarFallback>
           <Text weight="medium" className="text-muted-foreground">

@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 import { unreadBadgeText } from '@/features/notifications/unreadBadgeText';
 import type { Icon } from '@/frame/destinations';
+import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
@@ -10,17 +11,22 @@ interface MenuItemProps {
   onPress: () => void;
   tone?: 'default' | 'destructive';
   badge?: number;
+  /** While the service is being asked. */
+  isBusy?: boolean;
 }
 
-export function MenuItem({ icon: Icon, label, onPress, tone = 'default', badge = 0 }: MenuItemProps) {
+export function MenuItem({ icon: Icon, label, onPress, tone = 'default', badge = 0, isBusy = false }: MenuItemProps) {
   const { colors } = useTheme();
   const isDestructive = tone === 'destructive';
   return (
     <Pressable
       role="button"
       aria-label={label}
+      aria-valuetext={badge > 0 ? unreadBadgeText(badge) : undefined}
+      aria-busy={isBusy}
+      disabled={isBusy}
       onPress={onPress}
-      className="flex-row items-center gap-4 px-5 py-3 active:opacity-70"
+      className={cn('flex-row items-center gap-4 px-5 py-3 active:opacity-70', isBusy && 'opacity-50')}
     >
       <Icon size={20} color={isDestructive ? colors.destructive : colors.mutedForeground} />
       <Text color={isDestructive ? colors.destructive : colors.ink700} className="flex-1 text-[15px] leading-5">

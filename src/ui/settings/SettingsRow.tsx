@@ -28,7 +28,13 @@ export function SettingsRow({ label, onPress, first = false, ...content }: Setti
   );
   if (!onPress) return <View className={ROW}>{inside}</View>;
   return (
-    <Pressable role="button" aria-label={label} onPress={onPress} className={`${ROW} active:bg-accent`}>
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-valuetext={content.value ?? content.description}
+      onPress={onPress}
+      className={`${ROW} active:bg-accent`}
+    >
       {inside}
     </Pressable>
   );

@@ -1,21 +1,25 @@
-import { Image } from 'expo-image';
 import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
 import type { ConfigBannerItem } from '@/contract/config';
 import { appHref, resizeImageUrl } from '@/frame/links';
 import { useOpenLink } from '@/frame/useOpenLink';
+import { Image } from '@/ui/Image';
 
 interface BannerProps {
   banner: ConfigBannerItem;
+  /** What a screen reader calls it, if it leads anywhere: nothing is known of what the picture shows. */
+  label: string;
   width: number;
   height: number;
 }
 
-export function Banner({ banner, width, height }: BannerProps) {
+export function Banner({ banner, label, width, height }: BannerProps) {
   const open = useBannerAction(banner);
   return (
     <Pressable
-      role={open ? 'button' : 'img'}
+      accessible={!!open}
+      role={open && 'button'}
+      aria-label={open && label}
       disabled={!open}
       onPress={open}
       className="overflow-hidden rounded-2xl bg-muted active:opacity-90"

@@ -20,7 +20,7 @@ export function HomeHeader() {
         <Text role="heading" weight="bold" color={colors.ink900} className="text-[24px]">
           {t('translation:home.greeting')}
         </Text>
-        <Text color={colors.ink400} className="text-[13px]">
+        <Text color={colors.ink400} className="text-[13px] text-balance">
           {t('home.tagline')}
         </Text>
       </View>

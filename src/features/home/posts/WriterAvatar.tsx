@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
 import { appHref, resizeImageUrl } from '@/frame/links';
 import { useTheme } from '@/theme/ThemeContext';
+import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import { firstCharacter } from '@/ui/textHelpers';
 

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import Layers from 'lucide-react-native/icons/layers';
 import { View } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
 import { resizeImageUrl } from '@/frame/links';
 import { useTheme } from '@/theme/ThemeContext';
+import { Image } from '@/ui/Image';
 
 type Covers = Pick<CollectionDto, 'coverUrl' | 'previewCovers'>;
 

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 import { resizeImageUrl } from '@/frame/links';
 import { MascotScene } from '@/mascot/MascotScene';
+import { Image } from '@/ui/Image';
 
 interface ScenarioCoverProps {
   url?: string | null;

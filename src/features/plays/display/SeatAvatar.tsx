@@ -14,5 +14,10 @@ interface SeatAvatarProps {
 
 export function SeatAvatar({ user, name, size = 28, dimmed, withProfile = false }: SeatAvatarProps) {
   const avatar = <PersonAvatar uri={user?.avatarUrl} name={user?.nickName ?? name} size={size} dimmed={dimmed} />;
-  return withProfile && user ? <UserCardTrigger userId={user._id}>{avatar}</UserCardTrigger> : avatar;
+  if (!withProfile || !user) return avatar;
+  return (
+    <UserCardTrigger userId={user._id} label={user.nickName}>
+      {avatar}
+    </UserCardTrigger>
+  );
 }

@@ -1,29 +1,22 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
-import { useKeepFocusedInputVisible } from '@/ui/useKeepFocusedInputVisible';
+import { View } from 'react-native';
+import { FormScroll } from '@/ui/FormScroll';
 
 /** Less is left while the keyboard is open, and the fields need all of it. */
 const ROOM_FOR_FOOTER = 440;
 
 /** The fields of a play form over what saves them, which stays in reach of the thumb however long the form is. */
 export function FormBody({ footer, children }: { footer: ReactNode; children: ReactNode }) {
-  const keepInputVisible = useKeepFocusedInputVisible();
   const [isRoomy, setIsRoomy] = useState(true);
   return (
     <View
       className="flex-1"
       onLayout={({ nativeEvent }) => setIsRoomy(nativeEvent.layout.height >= ROOM_FOR_FOOTER)}
     >
-      <ScrollView
-        {...keepInputVisible}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        className="flex-1"
-        contentContainerClassName="gap-5 px-4 pt-4 pb-6"
-      >
+      <FormScroll contentContainerClassName="gap-5 px-4 pt-4 pb-6">
         {children}
         {!isRoomy && footer}
-      </ScrollView>
+      </FormScroll>
       {isRoomy && <View className="border-t border-border px-4 pt-3 pb-safe-offset-3">{footer}</View>}
     </View>
   );

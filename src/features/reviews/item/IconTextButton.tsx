@@ -29,6 +29,7 @@ export function IconTextButton({
     <Pressable
       role="button"
       aria-label={label}
+      aria-valuetext={label && text}
       aria-busy={isBusy}
       hitSlop={hitSlop}
       // A pressable that is switched off lets presses through, and the card around this one would open.

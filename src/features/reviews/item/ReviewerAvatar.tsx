@@ -12,7 +12,7 @@ interface ReviewerAvatarProps {
 export function ReviewerAvatar({ rate, size }: ReviewerAvatarProps) {
   const name = useReviewerName(rate);
   return (
-    <Avatar size={size} alt={name}>
+    <Avatar size={size}>
       {!rate.isAnonymous && <AvatarImage source={{ uri: rate.user.avatarUrl }} />}
       <AvatarFallback>
         <Text size="sm" weight="semibold" className="text-muted-foreground">

@@ -30,10 +30,12 @@ export function ReactionButton({ attitude, active, count, size, disabled, onPres
   const { t } = useTranslation('scenario');
   const { Icon, color: activeColor, isFilled } = LOOKS[attitude];
   const color = active ? colors[activeColor] : colors.mutedForeground;
+  const number = count === null ? undefined : formatNumber(count);
   return (
     <Pressable
       role="button"
       aria-label={t(`Rate.${attitude}`)}
+      aria-valuetext={number}
       aria-selected={active}
       aria-disabled={disabled}
       hitSlop={8}
@@ -42,9 +44,9 @@ export function ReactionButton({ attitude, active, count, size, disabled, onPres
       className="flex-row items-center gap-1.5"
     >
       <Icon size={size} color={color} fill={active && isFilled ? color : 'none'} />
-      {count !== null && (
+      {number && (
         <Text color={color} style={{ fontSize: size > 20 ? 16 : 14 }}>
-          {formatNumber(count)}
+          {number}
         </Text>
       )}
     </Pressable>

@@ -17,9 +17,16 @@ interface ImageLightboxProps {
 export function ImageLightbox({ urls, index, onClose }: ImageLightboxProps) {
   // What was open stays while it fades.
   const [first, setFirst] = useState(0);
+  const { t } = useTranslation('scenario');
   if (index !== null && index !== first) setFirst(index);
   return (
-    <Overlay visible={index !== null} onClose={onClose} placement="center" style={FULL_SCREEN}>
+    <Overlay
+      visible={index !== null}
+      onClose={onClose}
+      placement="center"
+      label={t('detail.open_image', { index: first + 1 })}
+      style={FULL_SCREEN}
+    >
       <Pages key={first} urls={urls} first={first} onClose={onClose} />
     </Overlay>
   );
@@ -30,6 +37,7 @@ const FULL_SCREEN = { width: '100%', height: '100%', maxHeight: '100%', backgrou
 function Pages({ urls, first, onClose }: { urls: string[]; first: number; onClose: () => void }) {
   const { width, height } = useWindowDimensions();
   const [page, setPage] = useState(first);
+  const { t } = useTranslation('scenario');
   return (
     <>
       <PageStatusBar isOverCover />
@@ -43,8 +51,14 @@ function Pages({ urls, first, onClose }: { urls: string[]; first: number; onClos
         getItemLayout={(_, position) => ({ length: width, offset: width * position, index: position })}
         scrollEventThrottle={64}
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
-        renderItem={({ item }) => (
-          <Pressable onPress={onClose} className="justify-center" style={{ width, height }}>
+        renderItem={({ item, index }) => (
+          <Pressable
+            role="img"
+            aria-label={t('detail.open_image', { index: index + 1 })}
+            onPress={onClose}
+            className="justify-center"
+            style={{ width, height }}
+          >
             <Image source={{ uri: item }} contentFit="contain" style={{ width, height: height * 0.85 }} />
           </Pressable>
         )}

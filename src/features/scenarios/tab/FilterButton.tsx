@@ -15,7 +15,11 @@ export function FilterButton({ onPress, count }: FilterButtonProps) {
   const { colors } = useTheme();
   const { t } = useTranslation();
   return (
-    <BarPill aria-label={t('filter.title')} onPress={onPress}>
+    <BarPill
+      aria-label={t('filter.title')}
+      aria-valuetext={count > 0 ? t('filter.selectedCount', { count }) : undefined}
+      onPress={onPress}
+    >
       <SlidersHorizontal size={15} color={colors.ink700} />
       <Text weight="medium" color={colors.ink700} className="text-[13px]">
         {t('filter.title')}

@@ -13,12 +13,13 @@ export function SortControls({ onOpen }: { onOpen: () => void }) {
   const sortBy = useFilterStore((state) => state.sortBy);
   const isDescending = useFilterStore((state) => state.sortOrder === -1);
   const toggleSortOrder = useFilterStore((state) => state.toggleSortOrder);
+  const sorting = t(`list.sortKeys.${sortBy}`);
   const OrderIcon = isDescending ? ArrowDownWideNarrow : ArrowUpNarrowWide;
   return (
     <>
-      <BarPill aria-label={t('list.sortBy')} onPress={onOpen} className="shrink">
+      <BarPill aria-label={t('list.sortBy')} aria-valuetext={sorting} onPress={onOpen} className="shrink">
         <Text weight="medium" numberOfLines={1} color={colors.ink700} className="shrink text-[13px]">
-          {t(`list.sortKeys.${sortBy}`)}
+          {sorting}
         </Text>
       </BarPill>
       <BarPill aria-label={t(isDescending ? 'list.sortDesc' : 'list.sortAsc')} onPress={toggleSortOrder}>

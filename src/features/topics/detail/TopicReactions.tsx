@@ -37,6 +37,7 @@ export function TopicReactions({ topic }: { topic: TopicDto }) {
     <FloatingBar className="px-5 py-2.5">
       <ReactionButton
         aria-label={t('topic_stat_likes')}
+        aria-valuetext={formatNumber(shown.likeCount)}
         aria-selected={shown.isLiked}
         disabled={!!pending}
         onPress={() => press('like')}

@@ -18,7 +18,12 @@ export function AuthorChip({ author }: { author: ModAuthor }) {
     showInTab({ keyword: author.nickName });
   };
   return (
-    <Pressable role="link" onPress={open} className="max-w-full flex-row items-center gap-1.5 active:opacity-70">
+    <Pressable
+      role="link"
+      hitSlop={4}
+      onPress={open}
+      className="max-w-full flex-row items-center gap-1.5 active:opacity-70"
+    >
       <PersonAvatar uri={author.avatarUrl} name={author.nickName} size={24} />
       <Text color={colors.textAccent} className="shrink text-[14px] leading-5">
         {author.nickName}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text as PlainText, View } from 'react-native';
+import { StyleSheet, Text as PlainText, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
@@ -22,9 +22,21 @@ export function InfoLink({ label, onPress }: { label: string; onPress?: () => vo
     <PlainText
       role={onPress && 'link'}
       onPress={onPress}
-      style={{ color: onPress ? colors.textAccent : colors.ink700, fontSize: 14, lineHeight: 20 }}
+      style={[styles.value, { color: onPress ? colors.textAccent : colors.ink700 }]}
     >
       {label}
     </PlainText>
   );
 }
+
+const styles = StyleSheet.create({
+  // Half the room around it belongs to what is pressed; a text takes no hit slop.
+  value: {
+    fontSize: 14,
+    lineHeight: 20,
+    paddingHorizontal: 6,
+    marginHorizontal: -6,
+    paddingVertical: 4,
+    marginVertical: -4,
+  },
+});

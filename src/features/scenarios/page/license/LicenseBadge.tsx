@@ -14,7 +14,7 @@ export function LicenseBadge({ license }: { license: ModLicense }) {
   if (parts.length === 0) return null;
   return (
     <View
-      className="flex-row self-start overflow-hidden rounded"
+      className="flex-row overflow-hidden rounded"
       style={{ borderWidth: LINE, borderColor: colors.ink700 }}
     >
       <View style={{ backgroundColor: colors.ink700 }}>

@@ -23,11 +23,12 @@ export function DetailScore({ scenario }: { scenario: ModDetail }) {
     t('Rate.played_count', { count: scenario.playedCount }),
     t('Rate.review_count', { count: scenario.rateCount }),
     t('Rate.marks', { count: scenario.markCount }),
-  ];
+  ].join(' · ');
   return (
     <Pressable
       role="button"
       aria-label={t('web.orvanel_rating')}
+      aria-valuetext={hasScore && scenario.rateAvg > 0 ? `${scoreText(scenario)} · ${counts}` : counts}
       onPress={() => router.push(appHref(`/scenario/${scenario._id}/rates`))}
       className="gap-3 rounded-2xl border p-4 active:opacity-80"
       style={{ backgroundColor: colors.surface, borderColor: colors.line }}
@@ -42,23 +43,25 @@ export function DetailScore({ scenario }: { scenario: ModDetail }) {
         </View>
       )}
       <Text size="xs" color={colors.ink500} className={hasScore ? undefined : 'text-center'}>
-        {counts.join(' · ')}
+        {counts}
       </Text>
     </Pressable>
   );
 }
 
-function Score({ scenario: { rateAvg, validRateCount } }: { scenario: ModDetail }) {
+const scoreText = ({ rateAvg }: ModDetail) => (Math.round(rateAvg * 10) / 10).toFixed(1);
+
+function Score({ scenario }: { scenario: ModDetail }) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   return (
     <>
       <Text weight="bold" color={colors.rating} className="text-[32px] leading-[38px]">
-        {(Math.round(rateAvg * 10) / 10).toFixed(1)}
+        {scoreText(scenario)}
       </Text>
-      <RateStars value={rateAvg} size="sm" compact />
+      <RateStars value={scenario.rateAvg} size="sm" compact />
       <Text color={colors.mutedForeground} className="text-[11px]">
-        {t('Rate.ratings', { count: validRateCount })}
+        {t('Rate.ratings', { count: scenario.validRateCount })}
       </Text>
     </>
   );
