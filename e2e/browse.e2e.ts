@@ -186,6 +186,7 @@ flow('when the service fails the list says so, and Retry brings it', async (app)
   await app.open('/scenario');
   await app.see('Failed to load');
   await app.seeNot('No scenarios');
+  assert.equal(await app.page.getByRole('progressbar').filter({ visible: true }).count(), 0, 'something still turns');
   await app.rule({ procedure: 'v2.module.list', delayMs: 1000 });
   await app.press('Retry');
   await results(app);

@@ -46,7 +46,7 @@ flow('a comment with a mention and a picture outlives leaving and a lost connect
 
   await app.page.context().setOffline(true);
   await app.press('Post comment');
-  await app.see('Failed to fetch');
+  await app.see('Please check your connection and try again');
   assert.equal(await draft(app), text);
   await app.page.context().setOffline(false);
   await app.rule({ procedure: 'v2.comment.create', delayMs: 500 });

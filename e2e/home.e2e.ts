@@ -122,6 +122,16 @@ flow('a section that fails leaves the others standing, and Retry brings it back'
   assert.deepEqual(again.toSorted(), ['v2.config.banner', 'v2.module.hot'], 'only what failed is asked for again');
 });
 
+flow('a picture that a poor line swallowed comes later by itself', async (app) => {
+  await app.page.route('**/files/**', (route) => route.abort());
+  await app.open('/');
+  await app.see('Call of Cthulhu');
+  const banner = app.page.locator('img[src*="banner-lighthouse"]');
+  await banner.waitFor({ state: 'detached' });
+  await app.page.unroute('**/files/**');
+  await banner.waitFor();
+});
+
 flow('without a connection home says so once, and comes back whole', async (app) => {
   await app.page.route('**/api/v2/trpc/**', (route) => route.abort());
   await app.open('/');

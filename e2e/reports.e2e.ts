@@ -43,7 +43,7 @@ flow('the writer of a review appeals, also after a lost connection', async (app)
   await app.write(/^Describe why/, ' I was there.\n');
   await app.page.context().setOffline(true);
   await app.press('Submit Appeal');
-  await app.see('Failed to fetch');
+  await app.see('Please check your connection and try again');
   await app.page.context().setOffline(false);
   await app.press('Submit Appeal');
   await app.see('Appeal submitted, please wait for the result');

@@ -211,6 +211,7 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   // Before the service has answered.
   await reaction('Like').getByText(String(likes + 1), { exact: true }).waitFor({ timeout: 1000 });
   await reaction('Like').click({ force: true });
+  await app.page.waitForTimeout(300);
   await app.at(`/scenario/${LIGHTHOUSE}/rates`); // a second tap doesn't fall through to the review
   await folded.getByText('灯台守は').click();
   await app.at(/^\/rate\//);

@@ -80,6 +80,14 @@ flow('a roll of the die opens a scenario, not before it was seen to roll', async
   await timeOf(app, () => rollButtons(app).click());
 });
 
+flow('whoever opens something else while the die rolls is left to it', async (app) => {
+  await app.open('/');
+  await app.rule({ procedure: 'v2.module.random', delayMs: 1500 });
+  await Promise.all([app.page.waitForResponse(/module\.random/), rollButtons(app).click().then(() => app.press('Search'))]);
+  await app.page.waitForTimeout(300);
+  await app.at('/search');
+});
+
 flow('signing out holds though the service cannot be reached', async (app) => {
   const unreachable = (isSo: boolean) => app.page.context().setOffline(isSo);
   const comeBack = async () => {

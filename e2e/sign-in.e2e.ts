@@ -14,6 +14,9 @@ flow('a password signs in after a wrong one, and closes every screen on the way'
 
   await signIn(app, 'reader@example.com', 'orvanel-dome');
   await app.see('Invalid email or password');
+  await app.press(/^No password/);
+  await app.press('Sign in with a password instead');
+  assert.equal(await app.field('Email').inputValue(), 'reader@example.com');
   await follow(app, 'Skip login, browse first');
   await app.at(SCENARIO);
 

@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { loggerLink } from '@trpc/client';
+import { getQueryKey } from '@trpc/react-query';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { apiHooks } from './apiHooks';
@@ -19,6 +20,7 @@ export function ApiProvider({ queryClient, children }: ApiProviderProps) {
   const [client] = useState(createClient);
   useFollowLanguage(queryClient);
   useFollowUser(queryClient);
+  useShareOwnRecord(queryClient);
   return (
     <apiHooks.Provider client={client} queryClient={queryClient}>
       {children}
@@ -73,4 +75,15 @@ function useFollowUser(queryClient: QueryClient) {
     const isRestored = previous?.isInitialized === false && isInitialized;
     if (!isRestored) queryClient.invalidateQueries(undefined, { cancelRefetch: !!userId }).catch(() => undefined);
   }, [userId, isInitialized, queryClient]);
+}
+
+const OWN_RECORD = getQueryKey(apiHooks.v2.user.profile, undefined, 'query');
+
+/** Signing in has read the member's own record. Screens that show it find it there, and needn't ask again. */
+function useShareOwnRecord(queryClient: QueryClient) {
+  useEffect(() => {
+    return useAuthStore.subscribe(({ user }) => {
+      if (user) queryClient.setQueryData(OWN_RECORD, user);
+    });
+  }, [queryClient]);
 }

@@ -1,6 +1,7 @@
 import { endRememberedSession } from './endedSession';
+import { fetchAnswer } from './fetchAnswer';
 
 export const authFetch: typeof fetch = async (input, init) => {
   await endRememberedSession();
-  return fetch(input, init);
+  return fetchAnswer(input, init);
 };

@@ -120,6 +120,16 @@ test('requests say who asks in which language, and go out together', async () =>
   expect(profile.headers.authorization).toMatch(/^Bearer ./);
 });
 
+test('nobody becomes a guest because a new token cannot be had for a moment', async () => {
+  const { auth, apiClient } = startApp();
+  await auth().login(reader);
+  const later = Date.now() + 6 * 60_000;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => later);
+  await standIn.control('rules', { procedure: 'auth/get-session', error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
+  await expect(apiClient.v2.user.profile.query()).resolves.toMatchObject({ email: reader.email });
+  clock.mockRestore();
+});
+
 async function openMailedLink(): Promise<string> {
   const [mail] = await standIn.control('mail');
   const opened = await fetch(mail.url, { redirect: 'manual' });

@@ -1,4 +1,5 @@
 import { AUTH_ORIGIN } from '@/platform/config';
+import { fetchAnswer } from './fetchAnswer';
 
 const ENDED = 'orvanel_ended_session';
 
@@ -28,7 +29,7 @@ async function end() {
 }
 
 async function ask(path: string, method: string) {
-  const response = await fetch(`${AUTH_ORIGIN}/api/auth/${path}`, {
+  const response = await fetchAnswer(`${AUTH_ORIGIN}/api/auth/${path}`, {
     method,
     credentials: 'include',
     headers: { 'content-type': 'application/json' },

@@ -9,25 +9,38 @@ interface SignedIn {
 
 // The service's tokens live for 15 minutes. Asking anew for every request would double the waiting on a poor line.
 const FRESH_FOR = 5 * 60_000;
+const USABLE_FOR = 14 * 60_000;
 
+let known: { signedIn: SignedIn; at: number } | undefined;
 let reading: Promise<SignedIn> | undefined;
-let readAt = 0;
 
-/** The session that the device keeps, with a token for the API. Fails when the service can't be asked. */
-export function readSession(): Promise<SignedIn> {
-  if (reading && Date.now() - readAt < FRESH_FOR) return reading;
-  const started = read();
-  reading = started;
-  readAt = Date.now();
-  started.catch(() => {
-    if (reading === started) reading = undefined;
-  });
-  return started;
+/**
+ * The session that the device keeps, with a token for the API. Fails when the service can't be asked. A token that
+ * still works is used while the next one is on its way, so that a poor moment makes nobody a guest.
+ */
+export async function readSession(): Promise<SignedIn> {
+  const age = known ? Date.now() - known.at : Infinity;
+  if (known && age < FRESH_FOR) return known.signedIn;
+  reading ??= renew();
+  return known && age < USABLE_FOR ? known.signedIn : reading;
 }
 
 /** To be called whenever somebody has signed in or out. */
 export function forgetSession() {
+  known = undefined;
   reading = undefined;
+}
+
+function renew() {
+  const at = Date.now();
+  const started = read();
+  const end = (signedIn?: SignedIn) => {
+    if (reading !== started) return; // somebody has signed in or out since
+    reading = undefined;
+    if (signedIn) known = { signedIn, at };
+  };
+  started.then(end, () => end());
+  return started;
 }
 
 async function read(): Promise<SignedIn> {

@@ -1,6 +1,7 @@
 import type { FileAssumeOutput } from '@/contract/file';
 import type { PickedFile } from '@/platform/PickedFile';
 import { readFile } from '@/platform/readFile';
+import { fetchAnswer } from '../fetchAnswer';
 import { encodePath, signUpload } from './signUpload';
 
 export interface FileToUpload extends PickedFile {
@@ -12,6 +13,8 @@ export interface UploadedFile {
   name: string;
 }
 
+const LONGEST_UPLOAD = 10 * 60_000;
+
 /** Puts a file into the object store, past the API. */
 export async function uploadFile(credentials: FileAssumeOutput, file: FileToUpload): Promise<UploadedFile> {
   const { Endpoint, Bucket, Path, Secure, Domain } = credentials;
@@ -19,7 +22,7 @@ export async function uploadFile(credentials: FileAssumeOutput, file: FileToUplo
   const path = `/${Bucket}/${encodePath(key)}`;
   const body = await readFile(file.uri);
   const headers = signUpload(credentials, path, file, new Date());
-  const response = await fetch(Endpoint + path, { method: 'PUT', headers, body });
+  const response = await fetchAnswer(Endpoint + path, { method: 'PUT', headers, body }, LONGEST_UPLOAD);
   if (!response.ok) throw new Error(`upload failed: ${response.status}`);
   return { url: `${Secure ? 'https' : 'http'}://${Domain}/${key}`, name: file.name };
 }
