@@ -99,14 +99,13 @@ test('signing out removes the session though the service cannot be reached', asy
   expect(restarted.auth()).toMatchObject({ isAuthenticated: false, isInitialized: true });
 });
 
-test('a start without the service is a guest’s, and the session is there the next time', async () => {
+test('a start without the service is a guest’s, until a better moment opens the session', async () => {
   await startApp().auth().login(reader);
   await standIn.control('rules', { procedure: 'v2.user.profile', error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
   const offline = startApp();
   await offline.auth().initialize();
   expect(offline.auth()).toMatchObject({ isAuthenticated: false, isInitialized: true, error: null });
-  await offline.auth().initialize();
-  expect(offline.auth().isAuthenticated).toBe(true);
+  await until(() => offline.auth().isAuthenticated);
 });
 
 test('requests say who asks in which language, and go out together', async () => {
@@ -139,6 +138,6 @@ async function openMailedLink(): Promise<string> {
 const settled = () => new Promise((resolve) => setTimeout(resolve, 300));
 
 async function until(isSo: () => boolean) {
-  for (let tries = 0; !isSo() && tries < 50; tries += 1) await new Promise((resolve) => setTimeout(resolve, 50));
+  for (let tries = 0; !isSo() && tries < 200; tries += 1) await new Promise((resolve) => setTimeout(resolve, 50));
   expect(isSo()).toBe(true);
 }

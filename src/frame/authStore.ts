@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import type { UserDto } from '@/contract/user';
 import { apiClient } from './apiClient';
+import { failureKind } from './apiError';
 import { authClient } from './authClient';
 import { forgetSession, readSession } from './session';
 import { signOut } from './signOut';
@@ -22,6 +23,10 @@ interface AuthState {
   refreshUser(): Promise<void>;
   clearError(): void;
 }
+
+/** When a start that found no connection is tried again, in milliseconds. */
+const NEXT_STARTS = [2_000, 10_000, 30_000, 2 * 60_000];
+let failedStarts = 0;
 
 export const useAuthStore = create<AuthState>((set, get) => ({
   user: null,
@@ -79,9 +84,13 @@ export const useAuthStore = create<AuthState>((set, get) => ({
       const { session } = await readSession();
       const signedIn = session?.user ? { user: await ownProfile(), isAuthenticated: true } : {};
       set({ ...signedIn, isInitialized: true });
-    } catch {
-      // Without the service this is a guest's start; the session stays on the device for the next one.
+    } catch (error) {
+      // Without the service this is a guest's start. The session stays on the device, and a better moment opens it.
       set({ isInitialized: true });
+      const pause = failureKind(error) === 'refused' ? undefined : NEXT_STARTS[failedStarts];
+      if (pause === undefined) return;
+      failedStarts += 1;
+      setTimeout(() => !get().isAuthenticated && get().initialize(), pause);
     }
   },
 
