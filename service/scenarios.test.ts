@@ -162,8 +162,12 @@ test('an own work can be left, deleted while few have reviewed it, or given to t
   assert.deepEqual([kept.author.nickName, kept.canDownload], ['青灯', true]);
 
   await assert.rejects(as('reader').module.delist({ id: gone._id }), { code: 'FORBIDDEN' });
+  const target = { targetName: 'Mod', targetId: gone._id } as const;
+  await as('reader').block.block(target);
   await editor.module.delist({ id: gone._id });
   await assert.rejects(editor.module.detail({ id: gone._id }), { code: 'NOT_FOUND' });
+  await assert.rejects(editor.comment.create({ ...target, content: 'Why?' }), { code: 'NOT_FOUND' });
+  assert.equal((await as('reader').block.self({ targetName: 'Mod' })).data[0]?.target, null);
   const reviewed = [...db.mods.values()].find((mod) => !mod.isForeign && mod.score.rateCount >= 5)!;
   await assert.rejects(as('admin').module.delist({ id: reviewed._id }), /can no longer be deleted/);
 
@@ -201,6 +205,21 @@ test('marking a scenario played ends the wish to play it, and the counts follow'
   const state = await newcomer.playMark.set({ modId, played: true });
   assert.equal(state.wantAt, null);
   assert.deepEqual(await counts(), [wanted, played + 1]);
+});
+
+test('profiles and scenarios count what their lists show', async () => {
+  const { db, as } = createCallers();
+  const guest = as(null);
+  for (const userId of db.users.keys()) {
+    const { playedCount, markCount } = await guest.user.publicProfile({ userId });
+    const played = await guest.playMark.list({ userId, kind: 'played' });
+    const wanted = await guest.playMark.list({ userId, kind: 'want' });
+    assert.deepEqual([playedCount, markCount], [played.totalCount, wanted.totalCount]);
+  }
+  for (const { _id, rateCount, title } of (await guest.module.list({ pageSize: 100 })).data) {
+    const reviews = await guest.rate.list({ modId: _id, filter: { type: 0 } });
+    assert.equal(rateCount, reviews.totalCount, title);
+  }
 });
 
 test('with ten thousand scenarios a page of the list takes less than a tenth of a second', async () => {

@@ -64,7 +64,7 @@ function blockView(reader: Reader, { id, targetName, targetId, createdAt }: Bloc
     }
     case 'Mod': {
       const mod = db.mods.get(targetId);
-      if (!mod) return { ...block, targetName, target: null };
+      if (!mod || mod.deletedAt) return { ...block, targetName, target: null };
       const moduleRule = gameSystemOf(mod.gameSystemId).names.zh;
       return { ...block, targetName, target: { ...modSummary(reader, mod), id: targetId, moduleRule } };
     }

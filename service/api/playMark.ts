@@ -5,7 +5,7 @@ import {
   playMarkStateSchema,
   setPlayMarkInput,
 } from '@/contract/playMark';
-import { isListed } from '../data/mods';
+import { markedMods } from '../data/markedMods';
 import { page } from '../data/paging';
 import { modListItem } from '../views/mod';
 import { findMod } from './findMod';
@@ -29,10 +29,7 @@ export const playMarkRouter = router({
     .input(playMarkListInput)
     .output(playMarkListOutput)
     .query(({ ctx, input }) => {
-      const marks = ctx.db.playMarks.listOf(input.userId, input.kind).flatMap(({ modId, markedAt }) => {
-        const mod = ctx.db.mods.get(modId);
-        return mod && isListed(mod) ? [{ mod, markedAt }] : [];
-      });
+      const marks = markedMods(ctx.db, input.userId, input.kind);
       return page(marks, input, ({ mod, markedAt }) => ({ markedAt, mod: modListItem(ctx, mod) }));
     }),
 });

@@ -53,6 +53,6 @@ export function seedConversations(
     favorites,
     comments,
     replays: seedReplays(sample('replay'), mods),
-    reportQueue: seedReportQueue(sample('report'), users, rates, mods),
+    reportQueue: seedReportQueue(sample('report'), users, rates, mods, reactions),
   };
 }

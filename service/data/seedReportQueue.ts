@@ -1,9 +1,11 @@
 import { languageIn } from './languageIn';
 import type { Mod } from './mods';
 import type { Rates } from './rates';
+import type { Reactions } from './reactions';
 import type { ReportQueue } from './reports';
 import type { Sample } from './sample';
 import { writersOf } from './sampleTexts';
+import { scoreMods } from './scoreMods';
 import { sampleAccount, settledMembers, type User } from './users';
 
 const REASONS = {
@@ -24,6 +26,7 @@ export function seedReportQueue(
   users: Map<string, User>,
   rates: Rates,
   mods: Map<string, Mod>,
+  reactions: Reactions,
 ): ReportQueue {
   const members = settledMembers(users);
   const queue: ReportQueue = { reports: [], appeals: [] };
@@ -61,6 +64,7 @@ export function seedReportQueue(
   );
   if (hidden) {
     hidden.isHidden = true;
+    scoreMods(mods, rates, reactions, hidden.modId);
     const reason = 'I marked the ending as a spoiler. Please look again.';
     queue.appeals.push({
       id: sample.id(900),

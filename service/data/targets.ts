@@ -18,7 +18,7 @@ export function findTarget(db: Db, targetName: TargetName, id: string): Target |
   switch (targetName) {
     case 'Mod': {
       const mod = db.mods.get(id);
-      return mod
+      return mod && !mod.deletedAt
         ? {
             ownerId: mod.editorIds[0] ?? null,
             title: mod.title,

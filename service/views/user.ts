@@ -1,6 +1,7 @@
 import type { UserDto } from '@/contract/user';
 import { likesFor, reviewCountOf } from '../data/countsOf';
 import type { Db } from '../data/db';
+import { markedMods } from '../data/markedMods';
 import type { User } from '../data/users';
 
 export const ownView = (db: Db, user: User): UserDto => ({
@@ -23,8 +24,8 @@ export function userView(db: Db, user: User, viewer: User | null): UserDto {
     backgroundUrl,
     likedCount: likesFor(db, _id),
     rateCount: reviewCountOf(db, _id, viewer),
-    markCount: db.playMarks.listOf(_id, 'want').length,
-    playedCount: db.playMarks.listOf(_id, 'played').length,
+    markCount: markedMods(db, _id, 'want').length,
+    playedCount: markedMods(db, _id, 'played').length,
     contributionCount: db.editLog.by(_id).length,
     followerCount: db.follows.to(_id).size,
     followingCount: db.follows.of(_id).size,

@@ -123,7 +123,12 @@ export const communityOverviewOutput = z.object({
     contributors: z.number(),
   }),
   month: z.object({ total: z.number(), users: z.array(ledgerUserSchema) }),
-  helpWanted: z.record(helpWantedKindSchema, z.number()),
+  helpWanted: z.object({
+    noDescription: z.number(),
+    noCover: z.number(),
+    noTags: z.number(),
+    noReview: z.number(),
+  }),
 });
 export type CommunityOverviewOutput = z.infer<typeof communityOverviewOutput>;
 
