@@ -109,17 +109,22 @@ flow('a section that fails leaves the others standing, and Retry brings it back'
   const failed = { error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' }, times: 3 };
   await app.rule({ procedure: 'v2.module.hot', ...failed });
   await app.rule({ procedure: 'v2.config.banner', ...failed });
+  await app.rule({ procedure: 'v2.rate.list', ...failed });
   await app.open('/');
   await app.see('Call of Cthulhu');
   await app.see('Failed to load');
   await app.see('started a topic');
   const before = (await app.requests()).length;
 
+  await app.rule({ procedure: 'v2.rate.list', delayMs: 1000 });
   await app.press('Retry');
   await app.seeNot('Failed to load');
+  assert.ok(await app.text('started a topic').isVisible(), 'the topics went while reviews were asked for');
+  await app.see(/^reviewed · /);
   await app.see('The Lighthouse');
   const again = (await app.requests()).slice(before).map((call) => call.procedure);
-  assert.deepEqual(again.toSorted(), ['v2.config.banner', 'v2.module.hot'], 'only what failed is asked for again');
+  const failing = ['v2.config.banner', 'v2.module.hot', 'v2.rate.list'];
+  assert.deepEqual(again.toSorted(), failing, 'only what failed is asked for again');
 });
 
 flow('a picture that a poor line swallowed comes later by itself', async (app) => {

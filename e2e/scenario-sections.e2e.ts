@@ -41,6 +41,29 @@ flow('the history shows what changed, and leads on from under its sheet', async 
   assert.deepEqual(await app.requests('v2.contribution.thank'), []);
 });
 
+flow('thanks stay given, though a slow line still brings what was true before them', async (app) => {
+  await app.signIn('reader');
+  await app.open('/scenario/df9e7283000000000000006a');
+  let bring = () => {};
+  const isSent = new Promise<void>((resolve) => (bring = resolve));
+  await app.page.route(
+    /contribution\.logThanks/,
+    async (route) => {
+      const response = await route.fetch();
+      await isSent;
+      // By then the app may have given it up.
+      await route.fulfill({ response }).catch(() => undefined);
+    },
+    { times: 1 },
+  );
+  await app.press('Edit history & thanks');
+  await app.press(/^Thank$/);
+  await app.see('Thanked');
+  bring();
+  await app.page.waitForTimeout(300);
+  await app.see('Thanked · 5');
+});
+
 flow('a session is logged in three taps, and the scenario tells of it at once', async (app) => {
   await app.signIn('newcomer');
   await app.open(`/scenario/${await scenario(app, 'The Lighthouse')}`);

@@ -37,9 +37,11 @@ function Timeline() {
   const topics = useLatestTopics();
   const retry = useRetryFailed();
 
-  if (reviews.isLoading || topics.isLoading) return <LatestSkeleton />;
   // Reviews read before they were switched off stay in the cache.
   const entries = latestEntries(showReviews ? reviews.data?.data : [], topics.data?.data);
+  // Rows that are there stay while a list that failed is asked for again.
+  const awaited = [reviews, topics].filter(({ isLoading }) => isLoading);
+  if (awaited.some(({ isFetched }) => !isFetched || !entries.length)) return <LatestSkeleton />;
   if (entries.length) {
     return entries.map((entry, index) => (
       <LatestItem

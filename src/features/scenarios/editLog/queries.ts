@@ -18,13 +18,16 @@ export function useLogThanks(logIds: string[]) {
 
 /** The answer takes its place among the thanks that were read with `logIds`, so nothing is asked again. */
 export function useThank(logIds: string[]) {
-  const utils = apiHooks.useUtils();
+  const { logThanks } = apiHooks.useUtils().v2.contribution;
   return apiHooks.v2.contribution.thank.useMutation({
-    onSuccess: (thanks) =>
-      utils.v2.contribution.logThanks.setData({ logIds }, (known = []) => [
+    onSuccess: (thanks) => {
+      logThanks.setData({ logIds }, (known = []) => [
         ...known.filter(({ logId }) => logId !== thanks.logId),
         thanks,
-      ]),
+      ]);
+      // Unless they are only now being read: what is on its way may not know of this one yet.
+      void logThanks.invalidate({ logIds }, { predicate: ({ state }) => state.fetchStatus === 'fetching' });
+    },
     onError: showError,
   });
 }
