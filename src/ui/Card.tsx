@@ -55,8 +55,9 @@ export function CardFooter({ className, ...props }: ViewProps) {
   return <View className={cn('flex-row items-center pt-3', className)} {...props} />;
 }
 
+/** Without what `PANEL` says already, which a caller's classes may change. */
 function usePanelShadow() {
   const { colors, isDark } = useTheme();
-  const { backgroundColor: _, ...shadow } = flatCardStyle(colors, isDark);
+  const { backgroundColor: _ground, borderRadius: _corners, ...shadow } = flatCardStyle(colors, isDark);
   return shadow;
 }

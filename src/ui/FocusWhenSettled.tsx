@@ -1,4 +1,5 @@
-import { useNavigation } from 'expo-router';
+import { useNavigation, type NativeStackNavigationProp } from 'expo-router';
+import type { ParamListBase } from 'expo-router/react-navigation';
 import { useEffect, type RefObject } from 'react';
 
 // Screens that already stand report no end of a transition. None takes longer than this.
@@ -11,13 +12,18 @@ interface FocusWhenSettledProps {
 
 /** Brings the keyboard up once the screen has slid in: together the two stutter. */
 export function FocusWhenSettled({ field }: FocusWhenSettledProps) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   useEffect(() => {
-    const focus = () => field.current?.focus();
-    let timer = setTimeout(focus, LONGEST_TRANSITION);
-    const unsubscribe = navigation.addListener('transitionEnd' as never, () => {
+    const focusIn = (pause: number) =>
+      setTimeout(() => {
+        // Once only: the screen also reports when another one has covered it, and when it is back in front.
+        unsubscribe();
+        field.current?.focus();
+      }, pause);
+    let timer = focusIn(LONGEST_TRANSITION);
+    const unsubscribe = navigation.addListener('transitionEnd', ({ data }) => {
       clearTimeout(timer);
-      timer = setTimeout(focus, REST);
+      if (!data.closing) timer = focusIn(REST);
     });
     return () => {
       unsubscribe();

@@ -1,3 +1,5 @@
+import { oneDecimal } from './oneDecimal';
+
 /** A count for a card or a button: 999, 1.3K, 2.0M. */
 export function formatNumber(value: unknown): string {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value;
@@ -6,6 +8,3 @@ export function formatNumber(value: unknown): string {
   if (number >= 1000) return `${oneDecimal(number / 1000)}K`;
   return String(number);
 }
-
-// toFixed rounds 1.25 down, since no binary number is exactly 1.25's neighbour; counts round up at a half.
-const oneDecimal = (value: number) => (Math.round(value * 10 + 1e-9) / 10).toFixed(1);

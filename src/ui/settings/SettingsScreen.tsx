@@ -71,9 +71,9 @@ function SignInPrompt() {
   const router = useRouter();
   const { t } = useTranslation('account');
   return (
-    <View className="flex-1 items-center justify-center gap-4 px-6">
+    <View className="flex-1 items-center justify-center gap-4">
       <MascotScene name="locked" />
-      <Text className="text-center text-muted-foreground">{t('sign_in_required')}</Text>
+      <Text className="px-6 text-center text-muted-foreground">{t('sign_in_required')}</Text>
       <Button onPress={() => router.push('/(auth)/sign-in')}>{t('auth_sign_in')}</Button>
     </View>
   );

@@ -1,0 +1,35 @@
+import i18n from '@/i18n/i18n';
+import { formatRelativeTime } from './formatRelativeTime';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+beforeAll(async () => {
+  await i18n.changeLanguage('en');
+  jest.useFakeTimers({ now: new Date('2026-03-14T12:00:00Z') });
+});
+afterAll(() => jest.useRealTimers());
+
+test.each([
+  [-HOUR, 'Just now'],
+  [MINUTE - 1, 'Just now'],
+  [MINUTE, '1 minute ago'],
+  [HOUR - 1, '59 minutes ago'],
+  [DAY - 1, '23 hours ago'],
+  [7 * DAY - 1, '6 days ago'],
+  [7 * DAY, '1 week ago'],
+  // Weeks fill up until a month of 30 days is over, and months until a year is.
+  [29 * DAY, '4 weeks ago'],
+  [30 * DAY, '1 month ago'],
+  [364 * DAY, '12 months ago'],
+  [365 * DAY, '1 year ago'],
+  [730 * DAY, '2 years ago'],
+])('%d ms ago reads "%s"', (age, text) => {
+  const time = new Date(Date.now() - age);
+  expect([formatRelativeTime(time), formatRelativeTime(time.toISOString())]).toEqual([text, text]);
+});
+
+test('a date that can’t be read leaves its place empty', () => {
+  expect(formatRelativeTime('soon')).toBe('');
+});
