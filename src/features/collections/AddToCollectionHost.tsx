@@ -1,13 +1,16 @@
+import { useAuthStore } from '@/frame/authStore';
 import { CollectionActionSheet } from './adding/CollectionActionSheet';
 import { useAddToCollectionStore } from './showAddToCollection';
 
 /** Draws the sheet that `showAddToCollection` opens. Stands once, in the root layout. */
 export function AddToCollectionHost() {
   const { target, visible } = useAddToCollectionStore();
+  const userId = useAuthStore((state) => state.user?._id);
   if (!target) return null;
   return (
     <CollectionActionSheet
-      key={`${target.targetName} ${target.targetId}`}
+      // What one member has typed is not for the next one on this device.
+      key={`${userId} ${target.targetName} ${target.targetId}`}
       {...target}
       visible={visible}
       onClose={() => useAddToCollectionStore.setState({ visible: false })}

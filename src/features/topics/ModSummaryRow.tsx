@@ -7,6 +7,7 @@ import { appHref, resizeImageUrl } from '@/frame/links';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
+import { oneDecimal } from '@/ui/oneDecimal';
 import { Text } from '@/ui/Text';
 
 type Mod = Pick<ModSummary, '_id' | 'title' | 'coverUrl' | 'rateAvg' | 'rateCount'>;
@@ -67,7 +68,7 @@ function Score({ mod: { rateAvg, rateCount } }: { mod: Mod }) {
     <View className="flex-row items-center gap-1">
       <Star size={12} color={colors.primary} fill={colors.primary} />
       <Text size="xs" className="text-muted-foreground">
-        {rateAvg.toFixed(1)} · {rateCount}
+        {oneDecimal(rateAvg)} · {rateCount}
       </Text>
     </View>
   );

@@ -4,6 +4,7 @@ import type { ModListItem } from '@/contract/mod';
 import { RateStars } from '@/features/reviews/RateStars';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
+import { oneDecimal } from '@/ui/oneDecimal';
 import { Text } from '@/ui/Text';
 
 /** What stands beside the stars of each card, and what it says when the reviews make no score yet. */
@@ -37,7 +38,7 @@ export function CardScore({ scenario: { rateAvg, rateCount }, look }: CardScoreP
       <RateStars value={rateAvg} size="sm" compact={look === 'flat'} />
       {average && (
         <Text size="xs" weight="semibold" color={colors.rating}>
-          {rateAvg.toFixed(1)}
+          {oneDecimal(rateAvg)}
         </Text>
       )}
       {count && (

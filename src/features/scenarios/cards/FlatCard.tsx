@@ -5,6 +5,7 @@ import { useContentLocale } from '@/features/systems/contentLocale';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
 import { flatCardStyle } from '@/ui/flatCardStyle';
+import { oneDecimal } from '@/ui/oneDecimal';
 import { Tag } from '@/ui/Tag';
 import { Text } from '@/ui/Text';
 import type { ScenarioCardProps } from './ScenarioCardProps';
@@ -30,7 +31,7 @@ export function FlatCard({ scenario, style }: ScenarioCardProps) {
     >
       <CoverImage url={scenario.coverUrl} width={84} height={104} className="w-[84px] rounded-xl">
         {showRateScores && scenario.rateAvg > 0 && (
-          <D20Badge value={scenario.rateAvg.toFixed(1)} style={{ position: 'absolute', top: 6, left: 6 }} />
+          <D20Badge value={oneDecimal(scenario.rateAvg)} style={{ position: 'absolute', top: 6, left: 6 }} />
         )}
       </CoverImage>
       <View className="min-w-0 flex-1 justify-between gap-1">

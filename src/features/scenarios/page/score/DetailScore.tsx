@@ -7,6 +7,7 @@ import { appHref } from '@/frame/links';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
+import { oneDecimal } from '@/ui/oneDecimal';
 import { Text } from '@/ui/Text';
 import { RateDistribution } from './RateDistribution';
 
@@ -28,7 +29,7 @@ export function DetailScore({ scenario }: { scenario: ModDetail }) {
     <Pressable
       role="button"
       aria-label={t('web.orvanel_rating')}
-      aria-valuetext={hasScore && scenario.rateAvg > 0 ? `${scoreText(scenario)} · ${counts}` : counts}
+      aria-valuetext={hasScore && scenario.rateAvg > 0 ? `${oneDecimal(scenario.rateAvg)} · ${counts}` : counts}
       onPress={() => router.push(appHref(`/scenario/${scenario._id}/rates`))}
       className="gap-3 rounded-2xl border p-4 active:opacity-80"
       style={{ backgroundColor: colors.surface, borderColor: colors.line }}
@@ -49,15 +50,13 @@ export function DetailScore({ scenario }: { scenario: ModDetail }) {
   );
 }
 
-const scoreText = ({ rateAvg }: ModDetail) => (Math.round(rateAvg * 10) / 10).toFixed(1);
-
 function Score({ scenario }: { scenario: ModDetail }) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   return (
     <>
       <Text weight="bold" color={colors.rating} className="text-[32px] leading-[38px]">
-        {scoreText(scenario)}
+        {oneDecimal(scenario.rateAvg)}
       </Text>
       <RateStars value={scenario.rateAvg} size="sm" compact />
       <Text color={colors.mutedForeground} className="text-[11px]">
