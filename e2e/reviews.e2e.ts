@@ -59,8 +59,9 @@ flow('a rating of two taps grows into a review, is found again, changed, hidden 
   const typed = await text(app).inputValue();
 
   await app.press('Back');
-  await app.press('Rate it');
+  await app.press('Write a review');
   await app.see('Tap a star to score (optional)');
+  await app.page.getByRole('tab', { name: 'as Game Master', selected: true }).waitFor(); // the last seat
   await app.press('Cancel');
   await pause(app);
   await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
@@ -173,6 +174,17 @@ flow('while it is not known whether there is a review, none can be written', asy
   await text(app).waitFor();
 });
 
+flow('signing in late leaves what was typed in the editor', async (app) => {
+  await app.signIn('newcomer');
+  await app.page.route(/get-session|user\.profile/, (route) => route.abort());
+  await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
+  await text(app).fill('Written on a poor line.');
+  await app.page.unrouteAll();
+  await app.page.waitForResponse(/rate\.list/, { timeout: 20_000 });
+  await text(app).waitFor();
+  assert.equal(await text(app).inputValue(), 'Written on a poor line.');
+});
+
 flow('reviews are sorted, filtered, unfolded, liked, translated and reported', async (app) => {
   await app.signIn('newcomer');
   await openReviews(app);
@@ -195,6 +207,16 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await app.seeNot('Filter 2');
 
   const review = (name: string) => app.page.getByRole('article').filter({ hasText: name }).first();
+  await review('Fern').waitFor();
+  await app.press('Most Fun');
+  await review('달토끼').hover();
+  await app.page.mouse.wheel(0, 60);
+  await app.page.waitForTimeout(300);
+  await app.press('Recommended');
+  await app.page.waitForTimeout(500);
+  const { y } = (await app.button('Filter').boundingBox())!;
+  assert.ok(y > 0, 'another order begins at the top, not where the last first review went');
+
   const folded = review('ほたる');
   await folded.getByRole('button', { name: 'Tap to reveal spoiler' }).click();
   await folded.getByText('灯台守は').waitFor();
@@ -248,6 +270,24 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await other.getByRole('button', { name: 'Tap to reveal spoiler' }).waitFor();
 });
 
+flow('a changed review is not shown as it was translated before', async (app) => {
+  await app.signIn('newcomer');
+  await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
+  await text(app).fill('灯台はとてもよかったです。');
+  await app.press('Post');
+  await app.see('Review created');
+  await openReviews(app);
+  await app.press('Newest');
+  await app.text('灯台はとてもよかったです。').click();
+  await app.press('Translate to English');
+  await app.see('Translated into English:');
+  await app.press('More');
+  await app.press('Edit');
+  await text(app).fill('もう一度遊びたい。');
+  await app.press('Post');
+  await app.see('もう一度遊びたい。');
+});
+
 flow('who deletes a review is brought back once, and finds it gone', async (app) => {
   await app.signIn('newcomer');
   await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
@@ -295,6 +335,9 @@ flow('guests read the other reviews that a merge brought together, and sign in t
   await app.press(/^Like/);
   await app.at('/sign-in');
   await openReviews(app);
+  await app.text('Anonymous').click();
+  await app.page.waitForTimeout(300);
+  await app.at(`/scenario/${LIGHTHOUSE}/rates`); // there is nobody to show, and the review stays closed
   await app.press('Rate it');
   await app.at('/sign-in');
 });

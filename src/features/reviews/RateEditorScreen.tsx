@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
+import type { ModDetail } from '@/contract/mod';
+import type { Rate } from '@/contract/rate';
 import { useGoBack } from '@/frame/useGoBack';
 import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/LoadError';
@@ -19,16 +21,35 @@ interface RateEditorScreenProps {
 /** Writes a review of a scenario, or changes the one that the person has. */
 export function RateEditorScreen({ modId, score }: RateEditorScreenProps) {
   const { myRate, isOwnKnown, scenario, error, retry } = useReviewBasis(modId);
-  const start = useEditorStart(rateDraftKey(myRate, modId), isOwnKnown);
-
   if (error) return <Failed error={error} onRetry={retry} />;
-  if (!isOwnKnown || !scenario || !start.data) return <Loading />;
+  if (!isOwnKnown || !scenario) return <Loading />;
   return (
-    <Editor
+    <DraftedEditor
       key={myRate?._id ?? 'new'}
       modId={modId}
       rate={myRate}
-      start={rateFormDefaults(myRate, { ...start.data, score: readScore(score) })}
+      scenario={scenario}
+      score={readScore(score)}
+    />
+  );
+}
+
+interface DraftedEditorProps {
+  modId: string;
+  rate: Rate | null;
+  scenario: ModDetail;
+  score?: number;
+}
+
+/** Reads the draft whenever an editor comes up: a late sign-in takes one away and brings it back. */
+function DraftedEditor({ modId, rate, scenario, score }: DraftedEditorProps) {
+  const start = useEditorStart(rateDraftKey(rate, modId));
+  if (!start.data) return <Loading />;
+  return (
+    <Editor
+      modId={modId}
+      rate={rate}
+      start={rateFormDefaults(rate, { ...start.data, score })}
       title={scenario.title}
       coverUrl={scenario.coverUrl}
       gameSystemId={scenario.gameSystem.id}

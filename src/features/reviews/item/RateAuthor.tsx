@@ -21,8 +21,9 @@ export function RateAuthor({ rate }: { rate: Rate }) {
   return (
     <Pressable
       role={userId ? 'button' : undefined}
-      disabled={!userId}
-      onPress={() => showUserCard(userId)}
+      tabIndex={userId ? 0 : -1}
+      // With nobody to show it still takes the press: switched off, it would let the card around it open.
+      onPress={() => userId && showUserCard(userId)}
       className="flex-1 flex-row items-center gap-3"
     >
       <ReviewerAvatar rate={rate} />

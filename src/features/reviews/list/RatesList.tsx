@@ -16,7 +16,7 @@ import { RateFilterSheet } from './RateFilterSheet';
 import { rateListQuery, useStoredRateList } from './rateListState';
 import { RateListToolbar } from './RateListToolbar';
 
-const keyOf = (rate: Rate) => rate._id;
+const idOf = (rate: Rate) => rate._id;
 
 export function RatesList({ modId }: { modId: string }) {
   const goBack = useGoBack();
@@ -25,7 +25,9 @@ export function RatesList({ modId }: { modId: string }) {
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const scenario = useRatedScenario(modId);
   const query = useRatePages({ modId, ...rateListQuery(state) }, isHydrated && !!modId);
-  const rates = usePageItems(query.data, keyOf);
+  const rates = usePageItems(query.data, idOf);
+  // The list keeps the row being read in sight, which in another order may be far down: there it is another row.
+  const choice = Object.values(state).join();
   return (
     <View className="flex-1 bg-background pt-safe">
       <ScreenHeader
@@ -36,7 +38,7 @@ export function RatesList({ modId }: { modId: string }) {
       <PagedList
         query={query}
         items={rates}
-        keyOf={keyOf}
+        keyOf={({ _id }) => `${choice} ${_id}`}
         ListHeaderComponent={
           <View className="gap-3 px-4 py-3">
             <RateEntry modId={modId} />

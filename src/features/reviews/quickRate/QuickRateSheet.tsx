@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
+import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import { appHref } from '@/frame/links';
@@ -77,8 +78,10 @@ export function QuickRateSheet({ modId, visible, score, formKey, onClose }: Quic
 }
 
 function useLastView(formKey: number, isEnabled: boolean) {
+  // Several sheets stand on one page, and each keeps what it read: none may start from another's.
+  const id = useId();
   return useQuery({
-    queryKey: ['rate-last-view', formKey],
+    queryKey: ['rate-last-view', id, formKey],
     queryFn: () => readLastRateView().catch(() => null),
     enabled: isEnabled,
     staleTime: 0,

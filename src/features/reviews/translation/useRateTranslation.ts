@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import type { Rate } from '@/contract/rate';
 import { apiHooks } from '@/frame/apiHooks';
 import { useLanguageStore } from '@/i18n/languageStore';
@@ -13,16 +13,19 @@ export function useRateTranslation(rate: Rate) {
   const guess = useMemo(() => guessLanguage(rate), [rate]);
   const [showsRemark, setShowsRemark] = useRecordState(rate._id, false);
   const request = apiHooks.v2.rate.translate.useMutation();
+  const [askedRemark, setAskedRemark] = useState('');
 
-  // A row of a list may have got another review since the request, and the app another language.
+  // Since the request a row of a list may have got another review, the review another text, the app another language.
   const asked = request.variables;
-  const isOwn = asked?.rateId === rate._id && asked.language === targetLanguage;
+  const isOwn =
+    asked?.rateId === rate._id && askedRemark === rate.remark && asked.language === targetLanguage;
   const translation = (isOwn ? request.data?.translatedText : undefined) ?? rate.translatedRemark;
   const hasTranslation = translation !== null;
 
   function toggle() {
     if (hasTranslation) return setShowsRemark(!showsRemark);
     setShowsRemark(false);
+    setAskedRemark(rate.remark);
     request.mutate({ rateId: rate._id, language: targetLanguage });
   }
 
