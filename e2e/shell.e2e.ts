@@ -119,6 +119,41 @@ flow('signing out holds though the service cannot be reached', async (app) => {
   await app.seeNot('Mira');
 });
 
+flow('a link that leads nowhere leaves a way home and one to the search', async (app) => {
+  await app.open('/no/such/page');
+  await app.see('Page not found');
+  await app.press('Go home');
+  await app.at('/');
+  assert.equal(await rollButtons(app).count(), 1, 'the tabs were opened a second time');
+  await app.open('/no/such/page');
+  await app.press('Search instead');
+  await app.at('/search');
+});
+
+flow('a screen that breaks can be tried again where it was, or left for home', async (app) => {
+  const scenario = '/scenario/df9e72830000000000000003';
+  let isBroken = true;
+  await app.page.route(/module\.detail/, async (route) => {
+    const response = await route.fetch();
+    const body = await response.text();
+    await route.fulfill({ response, body: isBroken ? body.replace(/"title":"[^"]*"/, '"title":{"not":"a text"}') : body });
+  });
+  await app.open(scenario);
+  await app.see('Something went wrong');
+  isBroken = false;
+  await app.press('Retry');
+  await app.button('Want to play').waitFor();
+  await app.at(scenario);
+
+  isBroken = true;
+  await app.page.reload();
+  await app.press('Back to home');
+  await app.see('Browse by system');
+  await app.at('/');
+  assert.equal(await rollButtons(app).count(), 1, 'the tabs were opened a second time');
+  app.errors.length = 0;
+});
+
 const rollButtons = (app: App) =>
   app.page.getByRole('button', { name: 'Roll a random scenario', includeHidden: true });
 

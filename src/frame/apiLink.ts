@@ -2,7 +2,7 @@ import { httpBatchLink } from '@trpc/client';
 import superjson from 'superjson';
 import type { AppRouter } from '../../service/router';
 import { API_ORIGIN } from '@/platform/config';
-import { fetchAnswer } from './fetchAnswer';
+import { fetchWhole } from './fetchAnswer';
 import { readSession } from './session';
 
 const SOURCE = 'orvanel-android';
@@ -12,7 +12,7 @@ export function apiLink(language: () => string) {
   return httpBatchLink<AppRouter>({
     url: `${API_ORIGIN}/api/v2/trpc`,
     transformer: superjson,
-    fetch: (input, init) => fetchAnswer(input, init),
+    fetch: (input, init) => fetchWhole(input, init),
     // Servers cut longer addresses; the batch is then split.
     maxURLLength: 8000,
     async headers() {

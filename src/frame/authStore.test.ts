@@ -68,8 +68,10 @@ test('a mailed link signs in while the app runs, and only on the device that ask
   await until(() => again.auth().isAuthenticated);
 });
 
-test('a gift keeps its code', () => {
-  expect(startApp().redirectSystemPath({ path: 'orvanel://gift?code=abc' })).toBe('/gift?code=abc');
+test('a gift keeps its code, and a damaged one breaks nothing', () => {
+  const { redirectSystemPath } = startApp();
+  expect(redirectSystemPath({ path: 'orvanel://gift?code=abc' })).toBe('/gift?code=abc');
+  expect(redirectSystemPath({ path: 'orvanel://sign-in?code=%E0%A' })).toBe('/sign-in');
 });
 
 test('a provider signs in, or is left without signing in', async () => {
@@ -108,6 +110,17 @@ test('a start without the service is a guest’s, until a better moment opens th
   await until(() => offline.auth().isAuthenticated);
 });
 
+test('a slow start does not undo who has signed in meanwhile', async () => {
+  await startApp().auth().login(reader);
+  const { auth } = startApp();
+  await standIn.control('rules', { procedure: 'v2.user.profile', delayMs: 1000 });
+  const started = auth().initialize();
+  await until(async () => (await standIn.control('requests')).length === 2);
+  await auth().login({ ...reader, email: 'editor@example.com' });
+  await started;
+  expect(auth()).toMatchObject({ isInitialized: true, user: { email: 'editor@example.com' } });
+});
+
 test('requests say who asks in which language, and go out together', async () => {
   const { auth, apiClient } = startApp();
   await Promise.all([apiClient.v2.module.random.query({}), apiClient.v2.module.random.query({ keyword: 'a' })]);
@@ -137,7 +150,7 @@ async function openMailedLink(): Promise<string> {
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 300));
 
-async function until(isSo: () => boolean) {
-  for (let tries = 0; !isSo() && tries < 200; tries += 1) await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(isSo()).toBe(true);
+async function until(isSo: () => boolean | Promise<boolean>) {
+  for (let tries = 0; !(await isSo()) && tries < 200; tries += 1) await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await isSo()).toBe(true);
 }

@@ -82,8 +82,10 @@ export const useAuthStore = create<AuthState>((set, get) => ({
   async initialize() {
     try {
       const { session } = await readSession();
-      const signedIn = session?.user ? { user: await ownProfile(), isAuthenticated: true } : {};
-      set({ ...signedIn, isInitialized: true });
+      const user = session && (await ownProfile());
+      // On a slow line somebody else may have signed in meanwhile.
+      const isCurrent = (await readSession()).session?.session.id === session?.session.id;
+      set({ ...(user && isCurrent && { user, isAuthenticated: true }), isInitialized: true });
     } catch (error) {
       // Without the service this is a guest's start. The session stays on the device, and a better moment opens it.
       set({ isInitialized: true });

@@ -1,4 +1,4 @@
-import { fetchAnswer } from './fetchAnswer';
+import { fetchAnswer, fetchWhole } from './fetchAnswer';
 
 afterEach(() => {
   jest.useRealTimers();
@@ -11,10 +11,15 @@ test('a line that stalls or breaks fails in words that people can read', async (
   await expect(fetchAnswer('/')).rejects.toThrow('Please check your connection and try again');
 
   jest.useFakeTimers();
-  line.mockImplementationOnce(
-    (_input, init) => new Promise((_, reject) => init!.signal!.addEventListener('abort', () => reject(new Error('Aborted')))),
-  );
+  const stall = (init?: RequestInit) =>
+    new Promise<never>((_, reject) => init!.signal!.addEventListener('abort', () => reject(new Error('Aborted'))));
+  line.mockImplementationOnce((_input, init) => stall(init));
   const stalled = expect(fetchAnswer('/')).rejects.toThrow('Please check your connection and try again');
-  jest.advanceTimersByTime(20_000);
+  await jest.advanceTimersByTimeAsync(20_000);
   await stalled;
+
+  line.mockImplementationOnce(async (_input, init) => ({ json: () => stall(init) }) as unknown as Response);
+  const halfWay = expect(fetchWhole('/')).rejects.toThrow('Please check your connection and try again');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await halfWay;
 });

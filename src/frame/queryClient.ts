@@ -1,5 +1,9 @@
-import { QueryClient } from '@tanstack/react-query';
+import { notifyManager, QueryClient } from '@tanstack/react-query';
 import { failureKind } from './apiError';
+
+// Buttons rest while their request is under way, and a slow phone has the second tap of two waiting before any timer
+// runs: the same comment would be posted twice.
+notifyManager.setScheduler(queueMicrotask);
 
 /** Everything that screens have read from the service, for as long as the app runs. */
 export const queryClient = new QueryClient({

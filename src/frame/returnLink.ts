@@ -25,9 +25,11 @@ const CODE = /([?&])code=([^&#]*)&?/;
 
 /** The link without its one-off code, and whether the code brought a session. */
 export function takeReturnLink(url: string): { url: string; signedIn: Promise<boolean> } {
-  const code = RETURNS.test(url) ? CODE.exec(url)?.[2] : undefined;
+  const [, , written] = (RETURNS.test(url) && CODE.exec(url)) || [];
+  // Read like any form field: `decodeURIComponent` would fail on a damaged one, and the start of the app with it.
+  const code = new URLSearchParams(`code=${written ?? ''}`).get('code');
   if (!code) return { url, signedIn: Promise.resolve(false) };
-  return { url: url.replace(CODE, '$1').replace(/[?&]$/, ''), signedIn: exchange(decodeURIComponent(code)) };
+  return { url: url.replace(CODE, '$1').replace(/[?&]$/, ''), signedIn: exchange(code) };
 }
 
 // The router and the provider's page both hand over the same link, and a code works once.

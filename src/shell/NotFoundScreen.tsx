@@ -16,7 +16,7 @@ export function NotFoundScreen() {
         title={t('notFound.title')}
         description={t('notFound.description')}
         actionLabel={t('notFound.goHome')}
-        onAction={() => router.replace('/')}
+        onAction={() => router.dismissTo('/')}
       />
       <Button variant="ghost" className="self-center" onPress={() => router.replace('/search')}>
         <Text>{t('notFound.search')}</Text>

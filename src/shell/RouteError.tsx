@@ -1,6 +1,8 @@
-import { router, type ErrorBoundaryProps } from 'expo-router';
+import { router, useGlobalSearchParams, useSegments, type ErrorBoundaryProps, type Href } from 'expo-router';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { queryClient } from '@/frame/queryClient';
 import { MascotScene } from '@/mascot/MascotScene';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Button } from '@/ui/Button';
@@ -9,11 +11,18 @@ import { Text } from '@/ui/Text';
 /** Stands in place of the whole app when a screen fails while drawing, so it brings its own theme. */
 export function RouteError({ retry }: ErrorBoundaryProps) {
   const { t } = useTranslation('discover');
+  const failedRoute = useFailedRoute();
 
+  // The navigators went with the failed screen, and come back at home.
   async function goHome() {
-    // No navigator is mounted behind this screen: the failure has to go first, and then the way.
+    // What the screen could not draw may be an answer that is still kept.
+    queryClient.removeQueries();
     await retry();
-    setTimeout(() => router.replace('/'));
+  }
+
+  async function tryAgain() {
+    await goHome();
+    setTimeout(() => router.navigate(failedRoute));
   }
 
   return (
@@ -26,7 +35,7 @@ export function RouteError({ retry }: ErrorBoundaryProps) {
           </Text>
           <Text className="mt-2 text-center text-muted-foreground">{t('mascot.errorDescription')}</Text>
           <View className="mt-6 flex-row gap-3">
-            <Button onPress={() => retry()}>
+            <Button onPress={tryAgain}>
               <Text>{t('mascot.retry')}</Text>
             </Button>
             <Button variant="outline" onPress={goHome}>
@@ -37,4 +46,11 @@ export function RouteError({ retry }: ErrorBoundaryProps) {
       </View>
     </ThemeProvider>
   );
+}
+
+/** Where people were as this screen came: the router has forgotten it a moment later. */
+function useFailedRoute() {
+  const pathname = `/${useSegments().join('/')}`;
+  const params = useGlobalSearchParams();
+  return useState({ pathname, params } as Href)[0];
 }
