@@ -50,7 +50,7 @@ flow('a comment with a mention and a picture outlives leaving and a lost connect
   assert.equal(await draft(app), text);
   await app.page.context().setOffline(false);
   await app.rule({ procedure: 'v2.comment.create', delayMs: 500 });
-  await app.press('Post comment');
+  await app.button('Post comment').dblclick();
   await field(app).press('End');
   await field(app).pressSequentially(' and more');
   await app.see('Comment posted');
@@ -96,6 +96,27 @@ flow('a conversation can be followed, answered and cleaned up', async (app) => {
   await app.press('Delete');
   await app.see('Comment deleted');
   await app.seeNot('Mine too');
+});
+
+flow('an answer that arrives late leaves the next one alone, and a deleted comment goes', async (app) => {
+  await app.signIn('reader');
+  await openTopic(app);
+  await app.press('View thread');
+  const reply = app.page.getByRole('dialog').getByRole('button', { name: 'Reply', exact: true });
+  await reply.last().click();
+  await app.page.keyboard.type('To the last');
+  await app.rule({ procedure: 'v2.comment.reply', delayMs: 1000 });
+  await app.press('Post comment');
+  await reply.first().click();
+  await app.page.keyboard.type('To the first');
+  await app.see('Comment posted');
+  await app.button('Post comment').and(app.page.locator(':enabled')).waitFor();
+  assert.equal(await draft(app), 'To the first');
+
+  await app.rule({ procedure: 'v2.comment.dialog', error: { code: 'NOT_FOUND', message: 'Gone.' } });
+  await app.press('Delete');
+  await app.press('Delete');
+  await app.see('No conversation history');
 });
 
 flow('a like shows at once, and a refused one is taken back', async (app) => {

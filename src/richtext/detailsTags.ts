@@ -9,8 +9,7 @@ export const isDetails = (html: string) => DETAILS.test(html);
 /** What a details block in raw HTML says, as plain text. */
 export function readDetails(html: string) {
   const summary = findSummary(html);
-  const opening = findTag(html, DETAILS);
-  const body = html.slice(summary?.end ?? opening?.end);
+  const body = summary ? html.slice(summary.end) : withoutOpening(html);
   return { summary: summary?.title.trim() ?? '', content: stripTags(body.replace(/<\/details>/i, '')).trim() };
 }
 
@@ -22,6 +21,11 @@ export function findSummary(html: string) {
   closing.lastIndex = tag.end;
   const match = closing.exec(html);
   return match && { start: tag.start, end: closing.lastIndex, title: stripTags(html.slice(tag.end, match.index)) };
+}
+
+function withoutOpening(html: string) {
+  const tag = findTag(html, DETAILS);
+  return tag ? html.slice(0, tag.start) + html.slice(tag.end) : html;
 }
 
 function findTag(html: string, name: RegExp) {
