@@ -343,26 +343,34 @@ flow('guests read the other reviews that a merge brought together, and sign in t
 });
 
 flow('scores and reviews that are switched off are gone everywhere', async (app) => {
-  const pages = ['/', '/scenario', `/scenario/${LIGHTHOUSE}`, `/scenario/${LIGHTHOUSE}/rates`];
+  // Each with a text that arrives together with its scores.
+  const pages: [string, string | RegExp][] = [
+    ['/', 'The Lighthouse'],
+    ['/scenario', /· \d-\dP ·/],
+    [`/scenario/${LIGHTHOUSE}`, 'The Lighthouse'],
+    [`/scenario/${LIGHTHOUSE}/rates`, /^Full text/],
+  ];
   const switchOff = async (name: string) => {
     await app.open('/user/settings');
     await app.page.getByRole('switch', { name }).click();
   };
-  const scores = async (path: string) => {
+  const scores = async ([path, arrived]: (typeof pages)[number]) => {
     await app.open(path);
+    await app.see(arrived);
     await app.page.waitForLoadState('networkidle');
     const stars = await app.page.locator('path[d*="ZM"][stroke-linejoin="round"]').filter({ visible: true }).count();
     return stars + (await app.page.getByText(/^\d\.\d$/).filter({ visible: true }).count());
   };
-  for (const path of pages) assert.ok((await scores(path)) > 0, `${path} shows scores`);
+  for (const page of pages) assert.ok((await scores(page)) > 0, `${page[0]} shows scores`);
   await switchOff('Enable Ratings');
-  for (const path of pages) assert.equal(await scores(path), 0, `${path} shows no scores`);
+  for (const page of pages) assert.equal(await scores(page), 0, `${page[0]} shows no scores`);
 
   await switchOff('Enable Reviews');
   await app.open(`/scenario/${LIGHTHOUSE}/rates`);
   await app.see('Reviews are hidden in your settings.');
   const asked = (await app.requests('v2.rate.list')).length;
   await app.open('/');
+  await app.see('The Lighthouse');
   await app.page.waitForLoadState('networkidle');
   assert.equal((await app.requests('v2.rate.list')).length, asked, 'nobody asks for what is hidden');
 });
