@@ -1,10 +1,9 @@
-import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { MascotScene, type MascotSceneName } from '@/mascot/MascotScene';
 import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
-import { Overlay } from './Overlay';
+import { ActionSheet } from './ActionSheet';
 import { Text } from './Text';
 
 export interface SheetOption {
@@ -27,55 +26,25 @@ interface OptionSheetProps {
 }
 
 export function OptionSheet({ visible, onClose, title, message, scene, options }: OptionSheetProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
-  const chosen = useRef<SheetOption>(undefined);
-  useEffect(() => {
-    if (visible) chosen.current = undefined;
-  }, [visible]);
-
-  const handleHidden = () => {
-    const option = chosen.current;
-    chosen.current = undefined;
-    option?.onPress();
-  };
-
   return (
-    <Overlay
+    <ActionSheet
       visible={visible}
       onClose={onClose}
-      onHidden={handleHidden}
-      placement="bottom"
       label={title || message || t('web.more_actions')}
+      head={<SheetHead title={title} message={message} scene={scene} />}
     >
-      <View className="shrink gap-2 px-3 pb-safe-offset-3">
-        <View className="shrink overflow-hidden rounded-2xl bg-card">
-          <SheetHead title={title} message={message} scene={scene} />
-          <ScrollView bounces={false} overScrollMode="never" className="grow-0">
-            {options.map((option, index) => (
-              <OptionRow
-                key={option.key}
-                option={option}
-                isFirst={index === 0}
-                onPress={() => {
-                  chosen.current = option;
-                  onClose();
-                }}
-              />
-            ))}
-          </ScrollView>
-        </View>
-        <Pressable
-          role="button"
-          onPress={onClose}
-          className="min-h-[54px] items-center justify-center rounded-2xl bg-card active:opacity-80"
-        >
-          <Text weight="semibold" color={colors.ink900}>
-            {t('web.cancel')}
-          </Text>
-        </Pressable>
-      </View>
-    </Overlay>
+      {(choose) =>
+        options.map((option, index) => (
+          <OptionRow
+            key={option.key}
+            option={option}
+            isFirst={index === 0}
+            onPress={() => choose(option.onPress)}
+          />
+        ))
+      }
+    </ActionSheet>
   );
 }
 

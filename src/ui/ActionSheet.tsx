@@ -2,49 +2,46 @@ import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { Overlay } from '@/ui/Overlay';
-import { Text } from '@/ui/Text';
-import type { QuickAction } from './QuickActionRow';
+import { Overlay } from './Overlay';
+import { Text } from './Text';
 
-interface QuickActionSheetProps {
+interface ActionSheetProps {
   visible: boolean;
   onClose: () => void;
-  title: string;
+  label: string;
+  /** Stands above the rows and doesn't scroll with them. */
+  head?: ReactNode;
   /** Draws the rows, which are mounted only while the sheet is on screen. */
-  children: (select: (action: QuickAction) => void) => ReactNode;
+  children: (choose: (run: () => void) => void) => ReactNode;
 }
 
-/** A chosen action runs once the sheet has left the screen, so it may open a sheet or a page. */
-export function QuickActionSheet({ visible, onClose, title, children }: QuickActionSheetProps) {
+/** Rows to choose from, above "Cancel". What is chosen runs once the sheet has left the screen, so it may open another. */
+export function ActionSheet({ visible, onClose, label, head, children }: ActionSheetProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
-  const [chosen, setChosen] = useState<QuickAction | null>(null);
+  const [chosen, setChosen] = useState<() => void>();
 
-  const select = (action: QuickAction) => {
-    setChosen(action);
+  const close = (run?: () => void) => {
+    setChosen(() => run);
     onClose();
   };
   const handleHidden = () => {
-    setChosen(null);
-    chosen?.onSelect();
+    setChosen(undefined);
+    chosen?.();
   };
 
   return (
-    <Overlay visible={visible} onClose={onClose} onHidden={handleHidden} placement="bottom" label={title}>
+    <Overlay visible={visible} onClose={() => close()} onHidden={handleHidden} placement="bottom" label={label}>
       <View className="shrink gap-2 px-3 pb-safe-offset-3">
         <View className="shrink overflow-hidden rounded-2xl bg-card">
-          <View className="border-b px-5 py-3.5" style={{ borderColor: colors.line }}>
-            <Text numberOfLines={1} color={colors.ink400} className="text-center text-[13px]">
-              {title}
-            </Text>
-          </View>
+          {head}
           <ScrollView bounces={false} overScrollMode="never" className="grow-0">
-            {children(select)}
+            {children(close)}
           </ScrollView>
         </View>
         <Pressable
           role="button"
-          onPress={onClose}
+          onPress={() => close()}
           className="min-h-[54px] items-center justify-center rounded-2xl bg-card active:opacity-80"
         >
           <Text weight="semibold" color={colors.ink900}>
