@@ -7,10 +7,14 @@ const config = getDefaultConfig(__dirname);
 config.transformer.minifierConfig.output = { ...config.transformer.minifierConfig.output, ascii_only: false };
 
 // The styling engine (uniwind 1.14) takes a colour library along to browsers too, which read colours as written.
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name === 'culori'
-    ? { type: 'sourceFile', filePath: require.resolve('./src/theme/colorsAsWritten.web.ts') }
-    : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && name === 'culori') {
+    return { type: 'sourceFile', filePath: require.resolve('./src/theme/colorsAsWritten.web.ts') };
+  }
+  // The gallery has routes of its own.
+  if (process.env.ORVANEL_KIT && name.startsWith('./app/')) return { type: 'empty' };
+  return context.resolveRequest(context, name, platform);
+};
 
 module.exports = withUniwindConfig(config, {
   // The gallery has a style sheet of its own, so that the app's holds no class that only the gallery uses.

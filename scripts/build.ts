@@ -6,7 +6,10 @@ void build();
 async function build() {
   // One after the other: each takes all cores as it is.
   for (const platform of ['web', 'android']) {
-    const { code, output } = await finish('expo', ['export', '-p', platform, '--output-dir', `dist/${platform}`], {
+    const options = ['-p', platform, '--output-dir', `dist/${platform}`];
+    // Without a map beside it, the bundle for phones carries all line numbers inside: a fifth of its size.
+    if (platform === 'android') options.push('--source-maps');
+    const { code, output } = await finish('expo', ['export', ...options], {
       CI: '1',
       EXPO_OFFLINE: '1',
       // Leaves out what nothing reads. Expo counts both as experiments still; without them all is merely larger.

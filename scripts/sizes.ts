@@ -2,13 +2,13 @@ import { existsSync } from 'node:fs';
 import { readdir, readFile, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { startUpScripts } from './startUpScripts';
 
 /** What the app weighs: read it when you add a library. */
 export async function sizes() {
   const lines = [];
   if (existsSync('dist/web/index.html')) {
-    const scripts = await startUpScripts('dist/web');
+    const page = await readFile('dist/web/index.html', 'utf8');
+    const scripts = [...page.matchAll(/src="([^"]+\.js)"/g)].map((match) => join('dist/web', match[1]!));
     const zipped = await Promise.all(scripts.map(async (file) => gzipSync(await readFile(file)).length));
     lines.push(`Start-up scripts in the browser: ${megabytes(sum(zipped))} gzipped`);
   }
