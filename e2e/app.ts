@@ -104,6 +104,16 @@ export class App {
     await this.field(name).fill(text);
   }
 
+  /** Pulls the page down for news. */
+  async pull() {
+    const { mouse } = this.page;
+    await mouse.move(195, 120);
+    await mouse.down();
+    await mouse.move(195, 300, { steps: 5 });
+    await mouse.move(195, 420, { steps: 5 });
+    await mouse.up();
+  }
+
   async at(path: string | RegExp) {
     await this.page.waitForURL((url) =>
       typeof path === 'string' ? url.pathname + url.search === path : path.test(url.pathname + url.search),

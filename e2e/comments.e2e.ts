@@ -119,6 +119,27 @@ flow('an answer that arrives late leaves the next one alone, and a deleted comme
   await app.see('No conversation history');
 });
 
+flow('in another order the page holds still, and nobody answers a comment that is gone', async (app) => {
+  await app.signIn('reader');
+  await openTopic(app);
+  const newest = app.button('Newest first');
+  await newest.evaluate((chip) => chip.scrollIntoView({ block: 'start' }));
+  const place = async () => Math.round((await newest.boundingBox())?.y ?? NaN);
+  const before = await place();
+  await app.rule({ procedure: 'v2.comment.list', delayMs: 500 });
+  await newest.click();
+  assert.equal(await place(), before);
+
+  await field(app).fill('Wrong topic');
+  await app.press('Post comment');
+  await app.see(/^Wrong topic$/);
+  await app.page.getByRole('button', { name: 'Reply', exact: true }).first().click();
+  await app.see('Reply to @Mira: Wrong topic');
+  await app.page.getByRole('button', { name: 'Delete', exact: true }).first().click();
+  await app.press('Delete');
+  await app.seeNot(/Wrong topic/);
+});
+
 flow('a like shows at once, and a refused one is taken back', async (app) => {
   await app.signIn('newcomer');
   await openTopic(app);

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { ModListInput } from '@/contract/mod';
 import { flow, type App } from './app';
 
 const HOME = [
@@ -90,12 +91,15 @@ flow('a review leads to its writer, to its scenario and to itself', async (app) 
 });
 
 flow('"View more" leads to the tab that has more, and back home one is at the top', async (app) => {
-  await app.open('/');
+  await app.open('/scenario?keyword=fog');
+  await app.write('Search scenarios...', 'no such scenario');
+  await app.see('No scenarios');
+  await app.press('Explore');
   await app.press('View more: New Community Scenarios');
-  await app.at('/scenario');
-  await app.see(/^\d+ results$/);
-  const list = (await app.requests('v2.module.list')).at(-1)?.input as { filter: object; sort: object };
-  assert.deepEqual([list.filter, list.sort], [{ isForeign: true }, { createdAt: -1 }]);
+  await app.at(/^\/scenario\b/);
+  await app.see(/^[1-9]\d* results$/);
+  const list = (await app.requests('v2.module.list')).at(-1)?.input as ModListInput;
+  assert.deepEqual([list.filter, list.sort, list.keyword], [{ isForeign: true }, { createdAt: -1 }, undefined]);
   await app.press('Explore');
   await app.press('View more: Latest posts');
   await app.at('/plaza');
@@ -175,7 +179,7 @@ flow('a pull reads home again; without reviews nobody asks for any', async (app)
   await app.seeNot(/^reviewed · /);
   const before = (await app.requests()).length;
 
-  await pull(app);
+  await app.pull();
   await app.page.waitForResponse(/trpc/);
   const calls = await app.requests();
   const withoutReviews = HOME.filter((procedure) => procedure !== 'v2.rate.list');
@@ -188,12 +192,4 @@ async function headingsOnScreen(app: App) {
   const headings = await app.page.getByRole('heading').all();
   const places = await Promise.all(headings.map((heading) => heading.boundingBox()));
   return places.map((place) => Math.round(place?.y ?? -1)).filter((y) => y < 844);
-}
-
-async function pull({ page }: App) {
-  await page.mouse.move(195, 120);
-  await page.mouse.down();
-  await page.mouse.move(195, 300, { steps: 5 });
-  await page.mouse.move(195, 420, { steps: 5 });
-  await page.mouse.up();
 }

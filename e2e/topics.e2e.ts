@@ -66,8 +66,13 @@ flow('quick taps on the reactions never race, and a refused one is taken back', 
   assert.equal((await app.requests('v2.like.declare')).length, 2);
 });
 
-flow('a guest reads a topic and signs in to react', async (app) => {
+flow('a guest reads a topic, asks for news of all of it, and signs in to react', async (app) => {
   await app.open(LIVELY);
+  await app.button('Report').waitFor();
+  const before = (await app.requests()).length;
+  await Promise.all([app.page.waitForResponse(/comment\.list/), app.pull()]);
+  const news = (await app.requests()).slice(before).map(({ procedure }) => procedure);
+  assert.deepEqual(news, ['v2.topic.detail', 'v2.comment.list']);
   await mark(app, 'likes').click();
   await app.at('/sign-in');
   assert.deepEqual(await app.requests('v2.like.declare'), []);

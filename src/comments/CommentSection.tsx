@@ -5,6 +5,7 @@ import { ActivityIndicator, View } from 'react-native';
 import type { CommentTargetName } from '@/contract/comment';
 import { useAuthStore } from '@/frame/authStore';
 import { useTheme } from '@/theme/ThemeContext';
+import { cn } from '@/theme/cn';
 import { EmptyState } from '@/ui/EmptyState';
 import { Text } from '@/ui/Text';
 import { showReportSheet } from '@/ui/showReportSheet';
@@ -32,11 +33,11 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
   const { t } = useTranslation('forum');
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   const [sort, setSort] = useState<CommentSort>(COMMENT_SORT_OPTIONS[0]);
-  const { replyTarget, setReplyTarget, clearReplyTarget } = useReplyTarget();
+  const { replyTarget, setReplyTarget, stopReplyTo, clearReplyTarget } = useReplyTarget();
   const [conversationId, setConversationId] = useState<string | null>(null);
   const { sortKey, sortOrder } = sort;
-  const { query, comments, totalCount } = useComments({ targetName, targetId, sortKey, sortOrder });
-  const { create, reply, confirmDelete } = useCommentMutations(targetName);
+  const { query, comments, totalCount, isReordering } = useComments({ targetName, targetId, sortKey, sortOrder });
+  const { create, reply, confirmDelete } = useCommentMutations(targetName, stopReplyTo);
 
   const send = (content: string) =>
     replyTarget
@@ -51,7 +52,9 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
   return (
     <View className="gap-4">
       <SortBar count={count ?? totalCount} sort={sort} onChange={setSort} />
-      {query.isPending && <ActivityIndicator size="small" color={colors.primary} className="py-4" />}
+      {(query.isPending || isReordering) && (
+        <ActivityIndicator size="small" color={colors.primary} className="py-4" />
+      )}
       {query.isLoadingError && (
         <EmptyState
           type="error"
@@ -63,17 +66,21 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
       {query.isSuccess && comments.length === 0 && (
         <Text className="py-4 text-center text-muted-foreground">{t('comment_empty')}</Text>
       )}
-      {comments.map((comment) => (
-        <CommentThread
-          key={comment.id}
-          comment={comment}
-          onReply={isSignedIn ? setReplyTarget : undefined}
-          onDelete={confirmDelete}
-          onReport={report}
-          onViewDialog={setConversationId}
-        />
-      ))}
-      <NextPage query={query} />
+      {comments.length > 0 && (
+        <View className={cn('gap-4', isReordering && 'pointer-events-none opacity-40')}>
+          {comments.map((comment) => (
+            <CommentThread
+              key={comment.id}
+              comment={comment}
+              onReply={isSignedIn ? setReplyTarget : undefined}
+              onDelete={confirmDelete}
+              onReport={report}
+              onViewDialog={setConversationId}
+            />
+          ))}
+          <NextPage query={query} />
+        </View>
+      )}
       {isSignedIn ? (
         <CommentComposer
           draftKey={`comment:${targetName}:${targetId}`}

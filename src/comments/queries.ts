@@ -1,6 +1,13 @@
-import { useMutation } from '@tanstack/react-query';
+import { keepPreviousData, useIsMutating, useMutation } from '@tanstack/react-query';
+import { getMutationKey } from '@trpc/react-query';
 import { useTranslation } from 'react-i18next';
-import type { Comment, CommentListInput, CommentReply, CommentTargetName } from '@/contract/comment';
+import type {
+  Comment,
+  CommentDeleteInput,
+  CommentListInput,
+  CommentReply,
+  CommentTargetName,
+} from '@/contract/comment';
 import { apiHooks } from '@/frame/apiHooks';
 import { confirmAction } from '@/ui/confirm';
 import { showError } from '@/ui/showError';
@@ -13,10 +20,16 @@ const idOf = ({ id }: CommentReply) => id;
 export function useComments(input: Required<Pick<CommentListInput, 'targetName' | 'targetId' | 'sortKey' | 'sortOrder'>>) {
   const query = apiHooks.v2.comment.list.useInfiniteQuery(
     { ...input, pageSize: PAGE_SIZE },
-    { initialCursor: 1, getNextPageParam: nextPage },
+    { initialCursor: 1, getNextPageParam: nextPage, placeholderData: keepPreviousData },
   );
   const comments: Comment[] = usePageItems(query.data, idOf);
-  return { query, comments, totalCount: query.data?.pages[0]?.totalCount };
+  return {
+    query,
+    comments,
+    totalCount: query.data?.pages[0]?.totalCount,
+    /** Until another order has come, the old one stands in for it: an empty list would have the page jump. */
+    isReordering: query.isPlaceholderData,
+  };
 }
 
 export function useReplies(commentId: string) {
@@ -34,7 +47,7 @@ export function useConversation(commentId: string) {
 }
 
 /** Writing and deleting under a target. Both are under way until the lists on screen show it. */
-export function useCommentMutations(targetName?: CommentTargetName) {
+export function useCommentMutations(targetName?: CommentTargetName, onDeleted?: (id: string) => void) {
   const { t } = useTranslation('forum');
   const refresh = useRefreshComments(targetName);
   const whenStored = {
@@ -47,8 +60,9 @@ export function useCommentMutations(targetName?: CommentTargetName) {
   const create = apiHooks.v2.comment.create.useMutation(whenStored);
   const reply = apiHooks.v2.comment.reply.useMutation(whenStored);
   const remove = apiHooks.v2.comment.remove.useMutation({
-    onSuccess: () => {
+    onSuccess: (_result, { id }) => {
       showSuccess(t('comment_deleted'));
+      onDeleted?.(id);
       return refresh();
     },
     onError: showError,
@@ -60,6 +74,13 @@ export function useCommentMutations(targetName?: CommentTargetName) {
   }
 
   return { create, reply, confirmDelete };
+}
+
+/** Until the lists have been read again without it. */
+export function useIsBeingDeleted(id: string) {
+  const mutationKey = getMutationKey(apiHooks.v2.comment.remove);
+  const isOfThis = (input: unknown) => (input as CommentDeleteInput).id === id;
+  return useIsMutating({ mutationKey, predicate: ({ state }) => isOfThis(state.variables) }) > 0;
 }
 
 /** What was commented on shows how many comments it has. */

@@ -4,7 +4,7 @@ import type { CommentReply } from '@/contract/comment';
 /** The comment being answered. */
 export function useReplyTarget() {
   const [replyTarget, setReplyTarget] = useState<CommentReply | null>(null);
-  // By the time an answer has been sent, people may be answering another comment.
-  const clearReplyTarget = () => setReplyTarget((current) => (current === replyTarget ? null : current));
-  return { replyTarget, setReplyTarget, clearReplyTarget };
+  // By the time an answer has been sent or a comment deleted, people may be answering another one.
+  const stopReplyTo = (id?: string) => setReplyTarget((current) => (current?.id === id ? null : current));
+  return { replyTarget, setReplyTarget, stopReplyTo, clearReplyTarget: () => stopReplyTo(replyTarget?.id) };
 }

@@ -14,11 +14,12 @@ interface ReplyBannerProps {
 export function ReplyBanner({ target, onClear }: ReplyBannerProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
-  const [firstLine] = target.content.split('\n', 1);
+  const name = target.user.nickName || t('deleted_user');
+  const [firstLine] = target.content.trimStart().split('\n', 1);
   return (
     <View className="flex-row items-center border-b pl-3" style={{ borderColor: colors.line }}>
       <Text size="xs" numberOfLines={1} className="flex-1 text-muted-foreground">
-        {`${t('reply_to')} @${target.user.nickName}: ${firstLine}`}
+        {`${t('reply_to')} @${name}: ${firstLine}`}
       </Text>
       <Pressable
         role="button"

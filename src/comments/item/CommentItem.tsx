@@ -1,10 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { MarkdownContent } from '@/richtext/MarkdownContent';
+import { cn } from '@/theme/cn';
 import { PersonAvatar } from '@/ui/PersonAvatar';
 import { Text } from '@/ui/Text';
 import { UserCardTrigger } from '@/ui/UserCardTrigger';
 import { formatRelativeTime } from '@/ui/formatRelativeTime';
+import { useIsBeingDeleted } from '../queries';
 import { CommentItemActions } from './CommentItemActions';
 import type { CommentItemProps } from './CommentItemProps';
 
@@ -13,8 +15,9 @@ export function CommentItem(props: CommentItemProps) {
   const { comment, replyTo } = props;
   const { id, nickName, avatarUrl } = comment.user;
   const name = nickName || t('deleted_user');
+  const isBeingDeleted = useIsBeingDeleted(comment.id);
   return (
-    <View className="flex-row items-start gap-3">
+    <View className={cn('flex-row items-start gap-3', isBeingDeleted && 'pointer-events-none opacity-40')}>
       <UserCardTrigger userId={id} label={name}>
         <PersonAvatar uri={avatarUrl} name={name} size={32} />
       </UserCardTrigger>
@@ -27,7 +30,7 @@ export function CommentItem(props: CommentItemProps) {
           </UserCardTrigger>
           {replyTo && (
             <Text size="xs" className="text-muted-foreground">
-              {`${t('comment_reply_to')} @${replyTo.user.nickName}`}
+              {`${t('comment_reply_to')} @${replyTo.user.nickName || t('deleted_user')}`}
             </Text>
           )}
           <Text size="xs" className="text-muted-foreground">

@@ -16,8 +16,7 @@ import { useTopic } from './queries';
 /** A topic of the forum with its conversation. */
 export function TopicDetailScreen({ id }: { id: string }) {
   const { t } = useTranslation('forum');
-  const { data: topic, error, isRefetching, refetch } = useTopic(id);
-  const refresh = () => void refetch();
+  const { topic, error, isRefetching, refresh } = useTopic(id);
   return (
     <ForumScreen title={t('topic')} right={topic?.canEdit && <TopicMenu topic={topic} />}>
       {topic ? (

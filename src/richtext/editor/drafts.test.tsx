@@ -85,6 +85,7 @@ test.each([
   ['nothing', 'Hello', ''],
   ['a sentence', 'Hello\nAnd more', 'And more'],
   ['a word in the middle', 'Hel big lo', 'big'],
+  ['another text', 'Help is here', 'Help is here'],
 ])('after sending only what was typed meanwhile stays: %s', async (_name, meanwhile, rest) => {
   const { result, type } = await openEditor();
   await type('Hello');

@@ -20,12 +20,11 @@ export async function removeSentText(key: string, sent: string) {
   if (draft) saveTextDraft(key, typedSince(sent, draft.text));
 }
 
-/** What was written into a text while it was being sent. */
+/** What was written into a text while it was being sent. One that was written anew stays whole. */
 export function typedSince(sent: string, now: string) {
-  const shorter = Math.min(sent.length, now.length);
   let start = 0;
-  while (start < shorter && sent[start] === now[start]) start++;
-  let end = 0;
-  while (end < shorter - start && sent.at(-1 - end) === now.at(-1 - end)) end++;
-  return now.slice(start, now.length - end).trimStart();
+  while (start < sent.length && sent[start] === now[start]) start++;
+  const rest = sent.slice(start);
+  if (now.length < sent.length || !now.endsWith(rest)) return now;
+  return now.slice(start, now.length - rest.length).trimStart();
 }
