@@ -182,6 +182,15 @@ test('a moderator takes a reported review down, an appeal brings it back, and al
   await moderator.report.resolveAppeal({ id: appeal.id, accept: true });
   assert.ok(await reader.rate.detail({ id: review._id }));
   assert.equal((await newcomer.notification.list({ type: 'appeal_result' })).data[0]?.data.accepted, true);
+
+  const hideAndEdit = async () => {
+    await moderator.report.resolveReports({ ...target, action: 'hide' });
+    await newcomer.rate.update({ id: review._id, remark: 'It was somebody.' });
+  };
+  await hideAndEdit();
+  assert.ok(await reader.rate.detail({ id: review._id }));
+  await hideAndEdit();
+  await refused(reader.rate.detail({ id: review._id }), 'NOT_FOUND', /not exist/);
 });
 
 async function refused(call: Promise<unknown>, code: TRPCError['code'], message: RegExp) {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { MOD_SORT_KEYS } from '@/contract/modSortKeys';
 import { createCallers } from './callers';
+import { scoreMods } from './data/scoreMods';
 
 const FILE = { name: 'a.pdf', size: 3, url: 'https://files.example/a.pdf', type: 'application/pdf' };
 
@@ -208,7 +209,7 @@ test('marking a scenario played ends the wish to play it, and the counts follow'
 });
 
 test('profiles and scenarios count what their lists show', async () => {
-  const { db, as } = createCallers();
+  const { db, as, idOf } = createCallers();
   const guest = as(null);
   for (const userId of db.users.keys()) {
     const { playedCount, markCount } = await guest.user.publicProfile({ userId });
@@ -220,6 +221,19 @@ test('profiles and scenarios count what their lists show', async () => {
     const reviews = await guest.rate.list({ modId: _id, filter: { type: 0 } });
     assert.equal(rateCount, reviews.totalCount, title);
   }
+
+  // Merged into one that has itself been merged since.
+  const { _id: modId, merge } = [...db.mods.values()].find((mod) => mod.merge?.isMerged)!;
+  const survivor = [...db.mods.values()].find((mod) => !mod.merge && mod._id !== merge!.targetId)!;
+  db.mods.get(merge!.targetId)!.merge = { ...merge!, targetId: survivor._id };
+  scoreMods(db.mods, db.rates, db.reactions);
+  const reviews = await guest.rate.list({ modId, filter: { type: 0 } });
+  assert.equal((await guest.module.detail({ id: modId })).rateCount, reviews.totalCount);
+
+  await as('editor').topic.create({ title: 'Maps', content: 'Where?', modId: survivor._id });
+  await as('reader').block.block({ targetName: 'User', targetId: idOf('editor') });
+  const topics = await as('reader').topic.list({ modId: survivor._id });
+  assert.equal((await as('reader').module.detail({ id: survivor._id })).topicCount, topics.totalCount);
 });
 
 test('with ten thousand scenarios a page of the list takes less than a tenth of a second', async () => {

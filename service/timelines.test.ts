@@ -29,8 +29,14 @@ test('a post reaches only those for whom it was written', async () => {
     tagged.data.map(({ id }) => id),
     [ids[0]],
   );
+  const { id: answered } = await newcomer.status.publish({ content: 'Who answers?' });
+  await reader.status.publish({ content: 'Only you.', replyId: answered, visibility: 'direct' });
+  assert.equal((await guest.status.detail({ statusId: answered }))?.replyCount, 0);
+
   await editor.block.block({ targetName: 'User', targetId: idOf('reader') });
   assert.deepEqual(await readable(editor), [false, false, false, false]);
+  await reader.block.block({ targetName: 'User', targetId: idOf('newcomer') });
+  assert.deepEqual(await readable(newcomer), [true, true, false, false]);
 });
 
 test('a scenario gathers the posts with the hashtag of its title', async () => {

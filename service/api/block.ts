@@ -30,6 +30,8 @@ export const blockRouter = router({
       const key = blockKey(viewer._id, targetName, targetId);
       if (db.blocks.has(key)) return { created: false };
       db.blocks.set(key, { id: newId(), userId: viewer._id, targetName, targetId, createdAt: new Date() });
+      // The app promises that they can't follow, so they stop if they did.
+      db.follows.remove(targetId, viewer._id);
       return { created: true };
     }),
 

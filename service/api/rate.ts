@@ -20,7 +20,7 @@ import { newId } from '../data/newId';
 import { page } from '../data/paging';
 import { publishReview } from '../data/publishReview';
 import { canSeeRate, isSignedBy, otherVersions } from '../data/rateAccess';
-import { createRate, remarkLengthOf, type Rate } from '../data/rates';
+import { createRate, isLocked, remarkLengthOf, type Rate } from '../data/rates';
 import { wilsonScore } from '../data/reactions';
 import { translateText } from '../data/translateText';
 import { scoreMods, survivorOf } from '../data/scoreMods';
@@ -82,6 +82,7 @@ export const rateRouter = router({
       const rate = ownRate(db, id, viewer);
       const isNew = rate.type === 1 && input.type === 0;
       Object.assign(rate, given(input), readDocument(richTextState), isNew && { rateAt: new Date() });
+      rate.isHidden = isLocked(rate);
       scoreMods(db.mods, db.rates, db.reactions, rate.modId);
       // The app sends the wish with every change, but a review is news only once.
       if (isNew) publishReview(db, viewer, rate, syncStatus);

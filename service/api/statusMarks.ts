@@ -38,10 +38,10 @@ export const statusMarks = {
     const status = readableStatus(db, viewer, input.statusId);
     allow(isOpen(status), 'Only public posts can be boosted.');
     const known = boostOf(db, status, viewer);
-    if (known) return { status: statusOutput(db, known), created: false };
+    if (known) return { status: statusOutput(db, known, viewer), created: false };
 
     const boost = writeStatus(db, viewer, { boostedId: status.id, visibility: status.visibility });
-    return { status: statusOutput(db, boost), created: true };
+    return { status: statusOutput(db, boost, viewer), created: true };
   }),
 
   unboost: markProcedure.output(unboostStatusOutputSchema).mutation(({ ctx: { db, viewer }, input }) => {

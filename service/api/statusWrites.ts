@@ -48,7 +48,7 @@ export const statusWrites = {
             }
           : null,
       });
-      return statusOutput(db, status);
+      return statusOutput(db, status, viewer);
     }),
 
   edit: userProcedure
@@ -59,7 +59,7 @@ export const statusWrites = {
       Object.assign(status, given(input), { editedAt: new Date() });
       status.hashtags = hashtagsIn(status.content);
       status.recipientIds = [...new Set([...status.recipientIds, ...mentionedIn(status.content)])];
-      return statusOutput(db, status);
+      return statusOutput(db, status, viewer);
     }),
 
   delete: userProcedure

@@ -12,7 +12,6 @@ import {
   updateTopicInput,
   updateTopicOutput,
 } from '@/contract/topic';
-import { hasBlocked } from '../data/blocks';
 import type { Db } from '../data/db';
 import { excerpt } from '../data/excerpt';
 import { mentionedIn } from '../data/mentions';
@@ -20,6 +19,7 @@ import { newId } from '../data/newId';
 import { page } from '../data/paging';
 import { tellMentioned } from '../data/tellMentioned';
 import type { Topic } from '../data/topics';
+import { topicsFor } from '../data/topicsFor';
 import type { User } from '../data/users';
 import { canEditTopic, topicRow, topicView } from '../views/topic';
 import { findMod } from './findMod';
@@ -33,7 +33,7 @@ export const topicRouter = router({
     .output(topicListOutput)
     .query(({ ctx, input: { modId, userId, filter, sort = {}, ...paging } }) => {
       const authorId = filter?.author ?? userId;
-      const rows = shownTopics(ctx.db, ctx.viewer)
+      const rows = latestTopics(ctx.db, ctx.viewer)
         .filter(
           (topic) => (!modId || topic.modIds.includes(modId)) && (!authorId || topic.authorId === authorId),
         )
@@ -53,7 +53,7 @@ export const topicRouter = router({
     .output(topicSearchOutput)
     .query(({ ctx, input }) => {
       const keyword = input.keyword.trim().toLowerCase();
-      const matches = shownTopics(ctx.db, ctx.viewer).filter(({ title, content }) =>
+      const matches = latestTopics(ctx.db, ctx.viewer).filter(({ title, content }) =>
         `${title}\n${content}`.toLowerCase().includes(keyword),
       );
       return page(matches, input, (topic) => topicRow(ctx, topic));
@@ -115,10 +115,8 @@ export const topicRouter = router({
 });
 
 /** The latest first. */
-const shownTopics = (db: Db, viewer: User | null) =>
-  [...db.topics.values()]
-    .filter(({ authorId }) => !hasBlocked(db.blocks, viewer, 'User', authorId))
-    .sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
+const latestTopics = (db: Db, viewer: User | null) =>
+  topicsFor(db, viewer).sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
 
 const topicOf = (db: Db, id: string) => found(db.topics.get(id), 'This topic does not exist any more.');
 

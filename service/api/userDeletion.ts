@@ -14,7 +14,9 @@ export const userDeletionProcedures = {
     if (submissionsOf(db, viewer).length > 0) {
       refuse('CONFLICT', 'Withdraw your scenarios before you delete your account.');
     }
-    viewer.deletedAt = new Date();
+    // The record stays, since posts and plays name it, but it no longer tells who that was.
+    const blank = { note: '', notice: '', avatarUrl: '', pendantUrl: '', backgroundUrl: '' };
+    Object.assign(viewer, blank, { deletedAt: new Date() });
     for (const rate of db.rates.values()) if (rate.userId === viewer._id) rate.isHidden = true;
     scoreMods(db.mods, db.rates, db.reactions);
     await accounts.endSessions(viewer._id);

@@ -66,6 +66,7 @@ function takeDown(db: Db, moderator: User, targetId: string, reply: string) {
   const message = reply || null;
   const rate = db.rates.get(targetId);
   if (rate) {
+    if (!rate.isHidden) rate.timesHidden += 1;
     rate.isHidden = true;
     scoreMods(db.mods, db.rates, db.reactions, rate.modId);
     const nickname = rate.isAnonymous ? '' : db.users.get(rate.userId)?.nickName;

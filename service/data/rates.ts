@@ -34,8 +34,9 @@ export interface Rate {
   spoilerReporterIds: Set<string>;
   /** Folded by a moderator, whatever readers say. */
   isFolded: boolean;
-  /** Taken down by a moderator: only its author still sees it. */
+  /** Taken down by a moderator: only its author still sees it, and brings it back by editing it. */
   isHidden: boolean;
+  timesHidden: number;
   /** Comes with a translation for readers of other languages. */
   isTranslated: boolean;
 }
@@ -62,6 +63,7 @@ export function createRate(
     spoilerReporterIds: new Set(),
     isFolded: false,
     isHidden: false,
+    timesHidden: 0,
     isTranslated: false,
     ...given,
   };
@@ -72,6 +74,11 @@ const FOLDED_FROM = 2;
 
 export const spoilerCountOf = ({ isFolded, spoilerReporterIds }: Rate) =>
   Math.max(spoilerReporterIds.size, isFolded ? FOLDED_FROM : 0);
+
+/** What was taken down again and again doesn't come back by editing. */
+const LOCKED_FROM = 3;
+
+export const isLocked = ({ isHidden, timesHidden }: Rate) => isHidden && timesHidden >= LOCKED_FROM;
 
 /** In characters as people count them. */
 export const remarkLengthOf = ({ remark }: Rate) => [...remark].length;

@@ -34,7 +34,14 @@ const ACCOUNTS: Record<AccountName, Partial<User> & { nickName: string }> = {
   editor: { nickName: '青灯', username: 'qingdeng', note: '写剧本，也带团。' },
   moderator: { nickName: 'みなと', username: 'minato', note: '落ち着いて話しましょう。', roles: ['admin'] },
   admin: { nickName: 'Ada', username: 'ada', note: 'Keeps the lights on.', roles: ['superuser'] },
-  deleted: { nickName: 'Old Lantern', username: 'lantern', deletedAt: new Date('2026-01-01') },
+  deleted: {
+    nickName: 'Old Lantern',
+    username: 'lantern',
+    note: '',
+    avatarUrl: '',
+    backgroundUrl: '',
+    deletedAt: new Date('2026-01-01'),
+  },
 };
 
 const NICK_NAMES = [

@@ -6,6 +6,8 @@ import type { Db } from '../data/db';
 import { gameSystemOf } from '../data/gameSystems';
 import { isCredited, type Credit, type Mod } from '../data/mods';
 import { isSuperuser } from '../data/rights';
+import { survivorOf } from '../data/scoreMods';
+import { topicsFor } from '../data/topicsFor';
 import type { User } from '../data/users';
 import { nickNameOf } from './user';
 
@@ -81,11 +83,11 @@ export function canEditMod(mod: Mod, viewer: User | null) {
 const UNKNOWN_AUTHOR: Author = { isForeign: true, nickName: '', avatarUrl: '' };
 
 function plainView(reader: Reader, mod: Mod) {
-  const { db } = reader;
+  const { db, viewer } = reader;
   const { id, names } = gameSystemOf(mod.gameSystemId);
   const mergeTarget = mod.merge && db.mods.get(mod.merge.targetId);
-  // Whoever asks for the reviews of a merged scenario gets those of the other, and so its score.
-  const { score } = (mod.merge?.isMerged && mergeTarget) || mod;
+  // Whoever asks for the reviews of a merged scenario gets those of the survivor, and so its score.
+  const { score } = db.mods.get(survivorOf(db.mods, mod._id)) ?? mod;
   return {
     // What is no part of the contract's record falls away when the answer is checked against it.
     ...mod,
@@ -110,13 +112,9 @@ function plainView(reader: Reader, mod: Mod) {
     },
     markCount: db.playMarks.countOf(mod._id, 'want'),
     playedCount: db.playMarks.countOf(mod._id, 'played'),
-    topicCount: topicCount(db, mod._id),
+    topicCount: topicsFor(db, viewer).filter(({ modIds }) => modIds.includes(mod._id)).length,
     replayCount: [...db.replays.values()].filter(({ modId }) => modId === mod._id).length,
   };
-}
-
-export function topicCount({ topics }: Db, modId: string) {
-  return [...topics.values()].filter(({ modIds }) => modIds.includes(modId)).length;
 }
 
 export function localTexts({ language }: Pick<Reader, 'language'>, mod: Mod) {

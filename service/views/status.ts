@@ -11,7 +11,7 @@ export function statusView(db: Db, status: Status, viewer: User | null): StatusV
   return { ...withQuote(db, status, viewer), reblog: boosted ? withQuote(db, boosted, viewer) : null };
 }
 
-export function statusOutput(db: Db, status: Status): StatusOutput {
+export function statusOutput(db: Db, status: Status, viewer: User | null): StatusOutput {
   const { id, uri, authorId, createdAt, editedAt, boostedId, replyId } = status;
   const actor = db.remoteActors.get(authorId);
   const all = [...db.statuses.values()];
@@ -29,7 +29,7 @@ export function statusOutput(db: Db, status: Status): StatusOutput {
     renoteUri: db.statuses.get(boostedId ?? '')?.uri ?? null,
     pinned: status.isPinned,
     likeCount: db.statusLikes.to(id).size,
-    replyCount: all.filter((other) => other.replyId === id).length,
+    replyCount: all.filter((other) => other.replyId === id && canSee(db, other, viewer)).length,
     renoteCount: all.filter((other) => other.boostedId === id).length,
     publishedAt: createdAt.toISOString(),
     createdAt: createdAt.toISOString(),
@@ -60,7 +60,7 @@ function withQuote(db: Db, status: Status, viewer: User | null) {
 function withViewer(db: Db, status: Status, viewer: User | null) {
   const hasBoosted = ({ boostedId, authorId }: Status) => boostedId === status.id && authorId === viewer?._id;
   return {
-    ...statusOutput(db, status),
+    ...statusOutput(db, status, viewer),
     account: accountView(db, status.authorId),
     emojis: db.emojis.filter(({ shortcode }) => `${status.cw} ${status.content}`.includes(`:${shortcode}:`)),
     poll: status.poll && pollView(status.poll, viewer),
