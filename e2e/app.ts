@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { mkdir } from 'node:fs/promises';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import type { ApiCall } from '../service/state';
-import { openStage } from './stage';
+import { sharedStage } from './sharedStage';
 
 type Person = 'reader' | 'newcomer' | 'editor' | 'admin' | 'deleted';
 
@@ -14,15 +14,13 @@ interface Rule {
   error?: { code: string; message: string };
 }
 
+const openStage = sharedStage();
 let stage: Awaited<ReturnType<typeof openStage>>;
-before(async () => {
-  stage = await openStage();
-});
-after(() => stage?.close());
 
 /** What a person does with the app on a phone, from a fresh start of the service. */
 export function flow(title: string, run: (app: App) => Promise<void>, options: BrowserContextOptions = {}) {
   test(title, { timeout: 120_000 }, async () => {
+    stage = await openStage();
     await control('reset', {});
     const context = await stage.browser.newContext({
       baseURL: stage.origin,

@@ -9,7 +9,8 @@ export async function flows(word = ''): Promise<Result[]> {
   const all = globSync('e2e/**/*.e2e.ts').sort();
   const named = all.filter((file) => file.includes(word));
   const files = named.length ? named : all;
-  const title = named.length ? [] : [`--test-name-pattern=${word}`];
+  // In one process, since a file of its own without such a title would count as passed.
+  const title = named.length ? [] : ['--test-isolation=none', `--test-name-pattern=${word}`];
   const results = files.some((file) => file.includes('kit-')) ? [await buildGallery()] : [];
   return [...results, await nodeTests('flows in the browser', ['--test-concurrency=4', ...title, ...files])];
 }
