@@ -4,6 +4,7 @@ import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
 
 const LIGHTHOUSE = createSample('mod', '').id(1);
+const FIRST_EDITION = createSample('mod', '').id(4); // merged into it
 const PICTURE = {
   name: 'table.png',
   mimeType: 'image/png',
@@ -164,6 +165,44 @@ flow('a review written elsewhere in the meantime is not doubled, and nothing typ
   assert.equal((await app.requests('v2.rate.create')).length, 2);
 });
 
+flow('of two reviews that a merge brought together, the one on screen is changed', async (app) => {
+  await app.signIn('newcomer');
+  await app.open(`/rate/create?modId=${FIRST_EDITION}`);
+  await text(app).fill('The old map was better.');
+  const tablet = await app.page.context().newPage();
+  await tablet.goto(`/rate/create?modId=${LIGHTHOUSE}`);
+  await tablet.getByRole('textbox').fill('The new map is fine.');
+  await app.press('Post');
+  await app.see('Review created');
+  await tablet.getByRole('button', { name: 'Post' }).click();
+  await tablet.getByText('Review created').waitFor();
+
+  await openReviews(app);
+  await app.press('Newest');
+  await app.text('The old map was better.').click();
+  await app.at(/^\/rate\//);
+  await app.press(/^More$/);
+  await app.press('Edit');
+  await text(app).waitFor();
+  assert.equal(await text(app).inputValue(), 'The old map was better.');
+});
+
+flow('a text that was begun outlives a quick rating', async (app) => {
+  await app.signIn('newcomer');
+  await openReviews(app);
+  await app.press('Rate it');
+  await app.press('Write something…');
+  await text(app).fill('Half a page about the storm.');
+  await app.press('Back');
+  await app.press('8 points');
+  await app.press('Post');
+  await app.see('Review created');
+  await app.press('Edit Review');
+  await app.press('Write something…');
+  await app.see('Good');
+  assert.equal(await text(app).inputValue(), 'Half a page about the storm.');
+});
+
 flow('while it is not known whether there is a review, none can be written', async (app) => {
   await app.signIn('reader');
   await app.page.route(/v2\.rate\.list/, (route) => route.abort());
@@ -245,6 +284,12 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await app.rule({ procedure: 'v2.like.cancelDeclare', error: { code: 'INTERNAL_SERVER_ERROR', message: 'busy' } });
   await reaction('Funny').click();
   await folded.locator('[aria-label="Funny"][aria-selected="true"]').waitFor(); // refused, so it is still given
+  await app.page.context().setOffline(true);
+  await reaction('Like').click();
+  await app.page.waitForTimeout(500);
+  assert.equal(await reaction('Like').innerText(), String(likes), 'nobody learned of it');
+  await folded.locator('[aria-label="Dislike"][aria-selected="true"]').waitFor();
+  await app.page.context().setOffline(false);
 
   const other = review('山月');
   await other.getByRole('button', { name: 'More actions' }).click();

@@ -4,7 +4,6 @@ import {
   useImperativeHandle,
   useLayoutEffect,
   useRef,
-  useState,
   type ReactElement,
   type Ref,
   type RefObject,
@@ -14,6 +13,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { EmptyState } from './EmptyState';
 import { LoadError } from './LoadError';
 import { RefreshControl } from './RefreshControl';
+import { useRefresh } from './useRefresh';
 
 /** What the list needs of a paged query. */
 export interface PagedQuery {
@@ -71,7 +71,7 @@ export function PagedList<Item>({
   const list = useRef<FlashListRef<Item>>(null);
   useImperativeHandle(ref, () => list.current!);
   const onEndReached = useNextPage(query, items);
-  const [isRefreshing, refresh] = useRefresh(onRefresh);
+  const [isRefreshing, refresh] = useRefresh(onRefresh ?? query.refetch);
   const noteOffset = useStayAtTop(list, items);
 
   return (
@@ -141,16 +141,4 @@ function useStayAtTop<Item>(list: RefObject<FlashListRef<Item> | null>, items: r
   return (y: number) => {
     offset.current = y;
   };
-}
-
-/** The indicator stands for a pull only, not for what the cache reads again on its own. */
-function useRefresh(onRefresh: (() => Promise<unknown>) | null) {
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  async function refresh() {
-    setIsRefreshing(true);
-    // Rows stay as they are when it fails.
-    await onRefresh?.().catch(() => undefined);
-    setIsRefreshing(false);
-  }
-  return [isRefreshing, refresh] as const;
 }

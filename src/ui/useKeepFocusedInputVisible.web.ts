@@ -1,2 +1,8 @@
+import { useRef, type ComponentRef } from 'react';
+import type { ScrollView } from 'react-native';
+
 /** A browser scrolls to the focused field by itself. */
-export const useKeepFocusedInputVisible = () => ({});
+export function useKeepFocusedInputVisible() {
+  const ref = useRef<ComponentRef<typeof ScrollView>>(null);
+  return { ref };
+}

@@ -1,7 +1,7 @@
 import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import { useRef, useState, type ComponentRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
+import { View, type ScrollView } from 'react-native';
 import { CommentSection } from '@/comments/CommentSection';
 import type { Rate } from '@/contract/rate';
 import { failureKind } from '@/frame/apiError';
@@ -10,18 +10,20 @@ import { useLeaveScreen } from '@/frame/useLeaveScreen';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { FormScroll } from '@/ui/FormScroll';
 import { IconButton } from '@/ui/IconButton';
 import { LoadError } from '@/ui/LoadError';
 import { RefreshControl } from '@/ui/RefreshControl';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { Text } from '@/ui/Text';
+import { useRefresh } from '@/ui/useRefresh';
 import { RateActions } from './actions/RateActions';
 import { RateAuthorBlock } from './detail/RateAuthorBlock';
 import { RateDetailBody } from './detail/RateDetailBody';
 import { RateDetailSkeleton } from './detail/RateDetailSkeleton';
 import { RateFloatingBar } from './detail/RateFloatingBar';
 import { RateScenarioStrip } from './detail/RateScenarioStrip';
-import { useRate } from './queries';
+import { useRate, useReadRateAgain } from './queries';
 
 /** One review in full, with its comments. */
 export function RateDetailScreen({ id }: { id: string }) {
@@ -30,7 +32,7 @@ export function RateDetailScreen({ id }: { id: string }) {
   const query = useRate(id);
   // Also one that was here a moment ago: its author may have deleted it in the editor.
   if (!id || (query.isError && failureKind(query.error) === 'notFound')) return <NotFound />;
-  if (query.data) return <LoadedRate key={id} rate={query.data} refetch={query.refetch} />;
+  if (query.data) return <LoadedRate key={id} rate={query.data} />;
   return (
     <View className="flex-1 bg-background pt-safe">
       <ScreenHeader title={t('rate.title')} onBackPress={goBack} backLabel={t('common.back')} />
@@ -43,20 +45,15 @@ export function RateDetailScreen({ id }: { id: string }) {
   );
 }
 
-function LoadedRate({ rate, refetch }: { rate: Rate; refetch: () => Promise<unknown> }) {
+function LoadedRate({ rate }: { rate: Rate }) {
   const goBack = useGoBack();
   const leaveScreen = useLeaveScreen();
   const { t } = useTranslation();
   const { colors } = useTheme();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const commentsAt = useRef(0);
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isRefreshing, refresh] = useRefresh(useReadRateAgain(rate._id));
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const refresh = async () => {
-    setIsRefreshing(true);
-    await refetch();
-    setIsRefreshing(false);
-  };
   return (
     <View className="flex-1 bg-background pt-safe">
       <ScreenHeader
@@ -70,12 +67,11 @@ function LoadedRate({ rate, refetch }: { rate: Rate; refetch: () => Promise<unkn
         }
       />
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-        <ScrollView
+        <FormScroll
           ref={scroll}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
-          className="flex-1"
+          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+          // The last comment can be scrolled clear of the bar, and a browser does so with the focused field.
+          className="web:scroll-pb-[92px]"
           contentContainerClassName="pb-safe-offset-[92px]"
         >
           <RateScenarioStrip mod={rate.mod} />
@@ -89,7 +85,7 @@ function LoadedRate({ rate, refetch }: { rate: Rate; refetch: () => Promise<unkn
           >
             <CommentSection targetName="Rate" targetId={rate._id} count={rate.commentCount} />
           </View>
-        </ScrollView>
+        </FormScroll>
       </KeyboardAvoidingView>
       <RateFloatingBar
         rate={rate}

@@ -16,6 +16,12 @@ export function useRate(id: string) {
   return apiHooks.v2.rate.detail.useQuery({ id }, { enabled: !!id });
 }
 
+/** Whoever asks for news means the comments as well. */
+export function useReadRateAgain(id: string) {
+  const { v2 } = apiHooks.useUtils();
+  return () => Promise.all([v2.rate.detail.invalidate({ id }), v2.comment.invalidate()]);
+}
+
 /** The author's other reviews, which came here when scenarios were merged. */
 export function useOtherVersions(id: string) {
   return apiHooks.v2.rate.otherVersions.useQuery({ id });
@@ -29,7 +35,7 @@ export function useRatePages(input: Omit<RateListInput, 'cursor'>, isEnabled: bo
 }
 
 export function useRatedScenario(id: string, isEnabled = true) {
-  return apiHooks.v2.module.detail.useQuery({ id }, { enabled: isEnabled && !!id });
+  return apiHooks.v2.module.detail.useQuery({ id }, { enabled: isEnabled });
 }
 
 /** What the signed-in person has on a scenario: a review, or a bookmark, which doesn't count as rated. */
@@ -38,9 +44,11 @@ export function useMyRate(modId: string) {
   const isInitialized = useAuthStore((state) => state.isInitialized);
   const query = apiHooks.v2.rate.list.useQuery(
     { userId: userId ?? '', modId },
-    { enabled: !!userId && !!modId, select: (page) => page.data[0] ?? null },
+    { enabled: !!userId && !!modId },
   );
-  const myRate = query.data ?? null;
+  // Merged scenarios answer with the reviews of all of them. The one about this very scenario comes first.
+  const own = query.data?.data ?? [];
+  const myRate = own.find(({ mod }) => mod._id === modId) ?? own[0] ?? null;
   return {
     myRate,
     isRated: myRate?.type === RateType.Rate,

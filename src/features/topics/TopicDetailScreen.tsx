@@ -7,22 +7,23 @@ import { FormScroll } from '@/ui/FormScroll';
 import { ForumScreen } from '@/ui/ForumScreen';
 import { LoadError } from '@/ui/LoadError';
 import { RefreshControl } from '@/ui/RefreshControl';
+import { useRefresh } from '@/ui/useRefresh';
 import { TopicBody } from './detail/TopicBody';
 import { TopicMenu } from './detail/TopicMenu';
 import { TopicReactions } from './detail/TopicReactions';
 import { TopicSkeleton } from './detail/TopicSkeleton';
-import { useTopic } from './queries';
+import { useReadTopicAgain, useTopic } from './queries';
 
 /** A topic of the forum with its conversation. */
 export function TopicDetailScreen({ id }: { id: string }) {
   const { t } = useTranslation('forum');
-  const { topic, error, isRefetching, refresh } = useTopic(id);
+  const { data: topic, error, refetch } = useTopic(id);
   return (
     <ForumScreen title={t('topic')} right={topic?.canEdit && <TopicMenu topic={topic} />}>
       {topic ? (
-        <LoadedTopic key={topic._id} topic={topic} isRefreshing={isRefetching} onRefresh={refresh} />
+        <LoadedTopic key={topic._id} topic={topic} />
       ) : error ? (
-        <LoadError error={error} onRetry={refresh} />
+        <LoadError error={error} onRetry={() => void refetch()} />
       ) : (
         <TopicSkeleton />
       )}
@@ -30,18 +31,13 @@ export function TopicDetailScreen({ id }: { id: string }) {
   );
 }
 
-interface LoadedTopicProps {
-  topic: TopicDto;
-  isRefreshing: boolean;
-  onRefresh: () => void;
-}
-
-function LoadedTopic({ topic, isRefreshing, onRefresh }: LoadedTopicProps) {
+function LoadedTopic({ topic }: { topic: TopicDto }) {
+  const [isRefreshing, refresh] = useRefresh(useReadTopicAgain(topic._id));
   return (
     <View className="flex-1">
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
         <FormScroll
-          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
           // The last comment can be scrolled clear of the reactions, and a browser does so with the focused field.
           className="web:scroll-pb-[92px]"
           contentContainerClassName="pb-safe-offset-[92px]"

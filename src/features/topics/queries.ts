@@ -6,11 +6,13 @@ import { showError } from '@/ui/showError';
 import { showSuccess } from '@/ui/showSuccess';
 
 export function useTopic(id: string) {
+  return apiHooks.v2.topic.detail.useQuery({ id });
+}
+
+/** Whoever asks for news means the conversation as well. */
+export function useReadTopicAgain(id: string) {
   const { v2 } = apiHooks.useUtils();
-  const { data: topic, error, isRefetching } = apiHooks.v2.topic.detail.useQuery({ id });
-  // Whoever asks for news means the conversation as well.
-  const refresh = () => void Promise.all([v2.topic.detail.invalidate({ id }), v2.comment.invalidate()]);
-  return { topic, error, isRefetching, refresh };
+  return () => Promise.all([v2.topic.detail.invalidate({ id }), v2.comment.invalidate()]);
 }
 
 /** Every list of topics is read again without it. */

@@ -14,7 +14,7 @@ import { FormScroll } from '@/ui/FormScroll';
 import { IconButton } from '@/ui/IconButton';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { Text } from '@/ui/Text';
-import { rateDraftKey, rateDraftWriter } from '../form/rateDrafts';
+import { clearRateDraft, rateDraftKey, saveRateDraft } from '../form/rateDrafts';
 import { RateForm } from '../form/RateForm';
 import type { RateFormValues } from '../form/RateFormValues';
 import { useRateSubmit } from '../form/useRateSubmit';
@@ -37,19 +37,19 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
   const { t } = useTranslation('scenario');
   const isUploading = useIsUploading();
   const [values, setValues] = useState(start);
-  const [draft] = useState(() => rateDraftWriter(rateDraftKey(rate, modId)));
+  const draftKey = rateDraftKey(rate, modId);
   const { submit, isSubmitting, remove, isDeleting } = useRateSubmit({
     rate,
     modId,
     onDone: () => {
-      draft.clear();
+      clearRateDraft(draftKey);
       leaveScreen();
     },
   });
   const change = (changes: Partial<RateFormValues>) => {
     const changed = { ...values, ...changes };
     setValues(changed);
-    draft.save(changed);
+    saveRateDraft(draftKey, changed);
   };
   return (
     <View className="flex-1 bg-background pt-safe">

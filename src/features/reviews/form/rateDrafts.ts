@@ -20,15 +20,18 @@ export async function mergeRateDraft(key: string, values: Partial<RateFormValues
   await writeRaw(key, draftText({ ...(await readRateDraft(key)), ...values }));
 }
 
-export function clearRateDraft(key: string) {
-  removeRaw(key).catch(() => undefined);
+/** A quick review goes out without a text. One that was begun in the editor waits there for the next time. */
+export async function keepDraftedText(key: string, published: Rate) {
+  const remark = (await readRateDraft(key))?.remark;
+  await removeRaw(key);
+  if (!remark || remark === published.remark) return;
+  await writeRaw(rateDraftKey(published, published.mod._id), draftText({ remark }));
 }
 
-export function rateDraftWriter(key: string) {
-  return {
-    save: (values: RateFormValues) => writeRawSoon(key, () => draftText(values)),
-    clear: () => clearRateDraft(key),
-  };
+export const saveRateDraft = (key: string, values: RateFormValues) => writeRawSoon(key, () => draftText(values));
+
+export function clearRateDraft(key: string) {
+  removeRaw(key).catch(() => undefined);
 }
 
 const draftText = (values: Partial<RateFormValues>) =>

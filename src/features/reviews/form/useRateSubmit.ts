@@ -11,7 +11,8 @@ interface RateSubmitOptions {
   /** The person's record on the scenario, if there is one. */
   rate: Rate | null;
   modId: string;
-  onDone: () => void;
+  /** Gets the review as it is now, unless it was deleted. */
+  onDone: (published?: Rate) => void;
 }
 
 /** The one place where reviews are written. A refusal leaves everything as it was. */
@@ -25,10 +26,10 @@ export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
       rate
         ? client.v2.rate.update.mutate(updateRateInput(rate, values))
         : client.v2.rate.create.mutate(createRateInput(modId, values)),
-    onSuccess: () => {
+    onSuccess: (published) => {
       showSuccess(t(rate ? 'web.rate_updated' : 'web.rate_created'));
       void showChange();
-      onDone();
+      onDone(published);
     },
     onError: showError,
   });

@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { Pressable } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
+import { cn } from '@/theme/cn';
 import { Text } from '@/ui/Text';
 
 interface IconTextButtonProps {
@@ -34,7 +35,7 @@ export function IconTextButton({
       hitSlop={hitSlop}
       // A pressable that is switched off lets presses through, and the card around this one would open.
       onPress={isBusy ? undefined : onPress}
-      className="flex-row items-center gap-1.5"
+      className={cn('flex-row items-center gap-1.5', isBusy && 'opacity-50')}
     >
       <Icon size={iconSize} color={colors.mutedForeground} />
       <Text size="sm" className="shrink text-muted-foreground">

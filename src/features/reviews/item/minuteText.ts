@@ -4,7 +4,5 @@ import { localDateString } from '@/ui/localDate';
 export function minuteText(value: Date | string): string {
   const time = new Date(value);
   if (Number.isNaN(time.getTime())) return '';
-  return `${localDateString(time)} ${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
+  return `${localDateString(time)} ${time.toTimeString().slice(0, 5)}`;
 }
-
-const twoDigits = (number: number) => String(number).padStart(2, '0');

@@ -8,7 +8,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { ContentSheet } from '@/ui/ContentSheet';
 import { LoadError } from '@/ui/LoadError';
 import { showError } from '@/ui/showError';
-import { clearRateDraft, mergeRateDraft, rateDraftKey, readLastRateView } from '../form/rateDrafts';
+import { keepDraftedText, mergeRateDraft, rateDraftKey, readLastRateView } from '../form/rateDrafts';
 import { rateFormDefaults } from '../form/rateFormDefaults';
 import { useRateSubmit } from '../form/useRateSubmit';
 import { useReviewBasis } from '../queries';
@@ -34,8 +34,8 @@ export function QuickRateSheet({ modId, visible, score, formKey, onClose }: Quic
   const { submit, isSubmitting } = useRateSubmit({
     rate: myRate,
     modId,
-    onDone: () => {
-      clearRateDraft(draftKey);
+    onDone: (published) => {
+      if (published) keepDraftedText(draftKey, published).catch(() => undefined);
       onClose();
     },
   });

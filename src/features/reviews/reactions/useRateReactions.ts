@@ -9,8 +9,10 @@ import { hapticLight } from '@/platform/haptics';
 import { patchRateIn, type ReactionPatch } from './patchRateIn';
 import { toggledReactions } from './toggledReactions';
 
-interface Change extends DeclareInput {
+interface Change {
   way: 'declare' | 'cancelDeclare';
+  input: DeclareInput;
+  before: ReactionPatch;
 }
 
 /** A reaction shows at once, wherever the review is on screen; the service's answer then has the last word. */
@@ -22,20 +24,29 @@ export function useRateReactions(rate: Rate) {
     patchCache(queryClient, ['v2', 'rate'], (data) => patchRateIn(data, rateId, reactions));
 
   const request = useMutation({
-    mutationFn: ({ way, ...input }: Change) => utils.client.v2.like[way].mutate(input),
-    onSuccess: ({ declareCounts, declareStatus }, { targetId }) => patch(targetId, { declareCounts, declareStatus }),
-    onError: () => utils.v2.rate.invalidate(),
+    mutationFn: ({ way, input }: Change) => utils.client.v2.like[way].mutate(input),
+    onSuccess: ({ declareCounts, declareStatus }, { input }) =>
+      patch(input.targetId, { declareCounts, declareStatus }),
+    onError: (_, { input, before }) => {
+      // Without a connection there is nothing to read again.
+      patch(input.targetId, before);
+      void utils.v2.rate.invalidate();
+    },
   });
   // A row of a list may have got another review since.
-  const isPending = request.isPending && request.variables.targetId === rate._id;
+  const isPending = request.isPending && request.variables.input.targetId === rate._id;
 
   function toggle(attitude: LikeAttitude) {
     if (!useAuthStore.getState().isAuthenticated) return router.push('/(auth)/sign-in');
     if (isPending) return;
     hapticLight();
+    const { declareCounts, declareStatus } = rate;
     patch(rate._id, toggledReactions(rate, attitude));
-    const way = rate.declareStatus[attitude] ? 'cancelDeclare' : 'declare';
-    request.mutate({ way, targetName: 'Rate', targetId: rate._id, attitude });
+    request.mutate({
+      way: declareStatus[attitude] ? 'cancelDeclare' : 'declare',
+      input: { targetName: 'Rate', targetId: rate._id, attitude },
+      before: { declareCounts, declareStatus },
+    });
   }
 
   return {
