@@ -125,6 +125,20 @@ flow('a member follows the author, and marks, logs and reviews the scenario', as
   await app.press('Edit Review');
 });
 
+flow('on a bad line a wish that was tapped twice stays unmarked', async (app) => {
+  await app.signIn('newcomer');
+  await app.open(`/scenario/${BLANK}`);
+  const want = app.button('Want to play');
+  await want.and(app.page.locator(':enabled')).waitFor();
+  const lost = { code: 'INTERNAL_SERVER_ERROR', message: 'No answer.' };
+  await app.rule({ procedure: 'v2.playMark.mine', times: 9, error: lost });
+  await app.rule({ procedure: 'v2.playMark.set', times: 2, delayMs: 500, error: lost });
+  await want.click();
+  await want.click();
+  await app.page.waitForResponse(/playMark\.mine/);
+  assert.equal(await want.getAttribute('aria-selected'), 'false');
+});
+
 flow('pictures, description, licence, handouts and history open from the page', async (app) => {
   await app.signIn('reader');
   await app.open(`/scenario/${LIGHTHOUSE}`);
@@ -272,6 +286,8 @@ flow('an author deletes a scenario and comes back to the list without it', async
   await app.press('Delete');
   await app.see('Scenario deleted');
   await app.see('0 results');
+  await app.page.goForward();
+  await app.see('Scenario not found');
 });
 
 flow('a missing scenario, a closed one and a lost connection look different', async (app) => {

@@ -84,7 +84,12 @@ flow('a play of a scenario that the catalogue lacks, with a friend by name', asy
   await app.signIn('reader');
   await app.open('/play/new?modId=gone');
   const save = app.button('Save');
+  await app.write('Search scenarios, or just type a name', 'Lighthouse');
+  await app.button(/^The Lighthouse$/).waitFor();
+  await app.rule({ procedure: 'v2.module.list', delayMs: 800 });
   await app.write('Search scenarios, or just type a name', 'The Lighthouse');
+  await app.button('Not here? Log it as “The Lighthouse”').waitFor();
+  assert.equal(await app.button(/^The Lighthouse$/).count(), 1, 'the list fell shut while more was typed');
   // What a slow connection still brings comes too late for whoever has decided otherwise.
   await app.rule({ procedure: 'v2.module.detail', delayMs: 800 });
   const answer = app.page.waitForResponse(/module\.detail/);
@@ -101,6 +106,11 @@ flow('a play of a scenario that the catalogue lacks, with a friend by name', asy
   await app.write('Search scenarios, or just type a name', ' Salt Road ');
   await app.press('Not here? Log it as “Salt Road”');
   await app.write('Rules, e.g. CoC, Shinobigami (optional)', 'one page');
+  // A connection that comes back asks for the missing scenario once more.
+  const again = app.page.waitForResponse(/module\.detail/);
+  await app.page.context().setOffline(true);
+  await app.page.context().setOffline(false);
+  await again;
 
   await app.write('Search users, or just type a name', 'Jo from work');
   await app.field('Search users, or just type a name').press('Enter');

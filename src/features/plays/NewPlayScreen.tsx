@@ -1,19 +1,20 @@
 import { useTranslation } from 'react-i18next';
+import { useScenario } from '@/features/scenarios/queries';
 import { PlayScreen } from './frame/PlayScreen';
 import { playModRefOf } from './playModRefOf';
-import { useLinkedScenario } from './queries';
 import { QuickLogForm } from './quickLog/QuickLogForm';
 
 /** The quick log as a page, for links. The form stays as it is while the new play's page lies over it. */
 export function NewPlayScreen({ modId }: { modId?: string }) {
   const { t } = useTranslation('people');
-  // A link to a scenario that is gone still lets people log a play.
-  const { data, isLoading } = useLinkedScenario(modId);
+  // A link to a scenario that is gone still lets people log a play. What they have written by then stays when the
+  // scenario is asked for again, as after a lost connection.
+  const { data, isFetched } = useScenario(modId);
   return (
     <PlayScreen
       title={t('play.log_title')}
       state={
-        isLoading
+        modId && !isFetched
           ? { kind: 'loading' }
           : { kind: 'form', content: <QuickLogForm given={data && playModRefOf(data)} onDone={stay} /> }
       }

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { keepPreviousData, useMutation } from '@tanstack/react-query';
 import type { CreatePlayInput, PlayDetail, PlayModRef, PlayUser } from '@/contract/play';
 import { apiHooks } from '@/frame/apiHooks';
 import { useAuthStore } from '@/frame/authStore';
@@ -7,7 +7,8 @@ import { showError } from '@/ui/showError';
 import { showSuccess } from '@/ui/showSuccess';
 import { playModRefOf } from './playModRefOf';
 
-const FOUND = { staleTime: 30_000 };
+// What was found stays until better is there: the form beneath would jump at every letter.
+const FOUND = { staleTime: 30_000, placeholderData: keepPreviousData };
 
 /** Members by name. Nobody is asked for without a keyword. */
 export function usePersonSearch(keyword: string): PlayUser[] {
@@ -36,11 +37,6 @@ export function usePickScenario(onPick: (scenario: PlayModRef) => void) {
     pick: (id: string) => mutate(id, { onSuccess: (scenario) => onPick(playModRefOf(scenario)) }),
     pendingId: isPending ? variables : undefined,
   };
-}
-
-/** The scenario that a link names, if it names one. */
-export function useLinkedScenario(modId?: string) {
-  return apiHooks.v2.module.detail.useQuery({ id: modId ?? '' }, { enabled: !!modId });
 }
 
 export function useRecentCoPlayers() {

@@ -21,9 +21,12 @@ export function usePlayMark(modId: string) {
   };
 }
 
+/** What the service last said of each scenario, for changes that it refuses. */
+const confirmed = new Map<string, PlayMarkState>();
+
 /**
- * Every tap shows at once, while the requests of a scenario go out one after another. Only the last one that is
- * under way may write what the service says, or put back what was there: earlier answers know nothing of later taps.
+ * Every tap shows at once, while the requests of a scenario go out one after another. Only when the last one is
+ * through does the service's word show: earlier answers know nothing of later taps.
  */
 function useChangePlayMark(modId: string) {
   const queryClient = useQueryClient();
@@ -39,20 +42,20 @@ function useChangePlayMark(modId: string) {
     onMutate(change) {
       // An answer on its way would undo what is written next.
       void mine.cancel({ modId });
-      const before = mine.getData({ modId });
-      mine.setData({ modId }, changePlayMarkTimes(before ?? UNMARKED, change, new Date()));
-      return before;
+      const shown = mine.getData({ modId }) ?? UNMARKED;
+      if (isLast()) confirmed.set(modId, shown);
+      mine.setData({ modId }, changePlayMarkTimes(shown, change, new Date()));
     },
     onSuccess(marks) {
-      if (isLast()) mine.setData({ modId }, marks);
+      confirmed.set(modId, marks);
       void list.invalidate();
       void utils.v2.module.detail.invalidate({ id: modId });
     },
-    onError(_error, _change, before) {
-      showError(i18n.t('scenario:web.error'));
+    onError: () => showError(i18n.t('scenario:web.error')),
+    onSettled(_marks, error) {
       if (!isLast()) return;
-      if (before) mine.setData({ modId }, before);
-      void mine.invalidate({ modId });
+      mine.setData({ modId }, confirmed.get(modId));
+      if (error) void mine.invalidate({ modId });
     },
   });
   return (change: PlayMarkChange) => mutate(change);

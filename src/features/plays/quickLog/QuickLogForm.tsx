@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayModRef } from '@/contract/play';
-import { useAuthStore } from '@/frame/authStore';
 import { appHref } from '@/frame/links';
+import { useMemberAction } from '@/frame/useMemberAction';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/Field';
@@ -38,7 +38,7 @@ interface QuickLogFormProps {
 export function QuickLogForm({ given, onDone }: QuickLogFormProps) {
   const router = useRouter();
   const { t } = useTranslation('people');
-  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const asMember = useMemberAction();
   const characters = useMyCharacters();
   // A link's scenario that arrives late, after a failure, must not slip into a form that began without it.
   const [fixedScenario] = useState(given);
@@ -57,7 +57,7 @@ export function QuickLogForm({ given, onDone }: QuickLogFormProps) {
         <SaveButton
           isLoading={isPending}
           disabled={!isComplete(values)}
-          onPress={() => (isSignedIn ? create(createPlayInputOf(values)) : router.push('/(auth)/sign-in'))}
+          onPress={asMember(() => create(createPlayInputOf(values)))}
         />
       }
     >

@@ -29,10 +29,12 @@ export function LogEntryCard({ log, thankableIds, thanks }: LogEntryCardProps) {
       <OperatorAvatar operator={log.operator} onPress={openCard} />
       <View className="min-w-0 flex-1 gap-1.5">
         <Text size="xs" color={colors.ink400}>
-          <Text weight="bold" color={colors.ink900} onPress={openCard} className="text-[14px]">
-            {log.operator?.nickName}
-          </Text>
-          {`  ${formatRelativeTime(log.createdAt)}`}
+          {log.operator && (
+            <Text weight="bold" color={colors.ink900} onPress={openCard} className="text-[14px]">
+              {`${log.operator.nickName}  `}
+            </Text>
+          )}
+          {formatRelativeTime(log.createdAt)}
         </Text>
         <ActionLine log={log} />
         <LogDiff log={log} />

@@ -6,7 +6,7 @@ import { appHref } from '@/frame/links';
 import { TaggedText } from '@/i18n/TaggedText';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { useScenario } from '../page/queries';
+import { useScenario } from '../queries';
 import { asSnapshot } from './changedFields';
 
 /** Into which scenario an entry was merged. */

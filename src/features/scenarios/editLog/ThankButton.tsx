@@ -1,10 +1,10 @@
-import { useRouter } from 'expo-router';
 import HandHeart from 'lucide-react-native/icons/hand-heart';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { LogThanks } from '@/contract/contribution';
 import type { OperationLog } from '@/contract/log';
 import { useAuthStore } from '@/frame/authStore';
+import { useMemberAction } from '@/frame/useMemberAction';
 import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
 import { Text } from '@/ui/Text';
@@ -17,9 +17,9 @@ interface ThankButtonProps {
 }
 
 export function ThankButton({ log, thankableIds, thanks }: ThankButtonProps) {
-  const router = useRouter();
   const { colors } = useTheme();
   const { t } = useTranslation('people');
+  const asMember = useMemberAction();
   const viewerId = useAuthStore((state) => state.user?._id);
   const { mutate: thank, isPending } = useThank(thankableIds);
 
@@ -36,7 +36,7 @@ export function ThankButton({ log, thankableIds, thanks }: ThankButtonProps) {
       aria-disabled={isOff}
       disabled={isOff}
       hitSlop={8}
-      onPress={() => (viewerId === undefined ? router.push('/(auth)/sign-in') : thank({ logId: log.id }))}
+      onPress={asMember(() => thank({ logId: log.id }))}
       className={cn(
         'mt-0.5 h-7 flex-row items-center gap-1.5 self-start rounded-full border px-2.5 active:opacity-70',
         isOwn && 'opacity-50',

@@ -56,20 +56,14 @@ export function RelatedCollections({ scenarioId }: { scenarioId: string }) {
 }
 
 function Section({ title, isEmpty, children }: { title: string; isEmpty: boolean; children: ReactNode }) {
+  const { colors } = useTheme();
   if (isEmpty) return null;
   return (
     <View>
-      <SectionTitle title={title} />
+      <Text role="heading" weight="bold" color={colors.ink900} className="mb-3 text-[18px]">
+        {title}
+      </Text>
       <View className="gap-2.5">{children}</View>
     </View>
-  );
-}
-
-function SectionTitle({ title }: { title: string }) {
-  const { colors } = useTheme();
-  return (
-    <Text role="heading" weight="bold" color={colors.ink900} className="mb-3 text-[18px]">
-      {title}
-    </Text>
   );
 }

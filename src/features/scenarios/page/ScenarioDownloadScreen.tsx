@@ -8,9 +8,10 @@ import { EmptyState } from '@/ui/EmptyState';
 import { LoadError } from '@/ui/LoadError';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { Text } from '@/ui/Text';
+import { useScenario } from '../queries';
 import { FileRow } from './download/FileRow';
 import { LicenseNotice } from './license/LicenseNotice';
-import { useCountDownload, useScenario } from './queries';
+import { useCountDownload } from './queries';
 
 export function ScenarioDownloadScreen({ id }: { id: string }) {
   const goBack = useGoBack();

@@ -2,11 +2,6 @@ import type { RateListInput } from '@/contract/rate';
 import { RateType } from '@/features/reviews/rateVocabulary';
 import { apiHooks } from '@/frame/apiHooks';
 
-/** The record of a scenario. Every page that shows it shares the one cached answer. */
-export function useScenario(id: string) {
-  return apiHooks.v2.module.detail.useQuery({ id }, { enabled: !!id });
-}
-
 /** How often each handout was played, by its key. */
 export function useHandoutCounts(modId: string) {
   return apiHooks.v2.play.handoutCounts.useQuery({ modId });

@@ -16,7 +16,13 @@ export function useScenarioWrites(id: string) {
     void v2.log.target.invalidate({ targetName: 'Mod', targetId: id });
     void v2.contribution.modMaintainers.invalidate({ modId: id });
   };
-  const refreshLists = () => void v2.module.list.invalidate();
+  // What has gone from one list has gone from all.
+  const refreshLists = () => {
+    void v2.module.list.invalidate();
+    void v2.module.hot.invalidate();
+    void v2.module.recommend.invalidate();
+    void v2.module.related.invalidate();
+  };
   const then = (doneKey: string, follow?: () => void) => ({
     onSuccess() {
       showSuccess(t(doneKey));
@@ -28,7 +34,7 @@ export function useScenarioWrites(id: string) {
   const { module, block } = apiHooks.v2;
   const blocking = block.block.useMutation(then('web.scenario_block_success', refreshLists));
   const requestMerge = module.requestMerge.useMutation(then('web.scenario_merge_success', refresh));
-  const invalidating = module.invalid.useMutation(then('web.scenario_invalid_success'));
+  const invalidating = module.invalid.useMutation(then('web.scenario_invalid_success', refreshLists));
   const leaving = module.leaveAuthors.useMutation(then('web.author_leave_success', refresh));
   const applying = module.applyEditor.useMutation(
     then('web.scenario_apply_edit_success', () => {
@@ -40,6 +46,8 @@ export function useScenarioWrites(id: string) {
     then('web.scenario_delete_success', () => {
       refreshLists();
       leaveScreen();
+      // What was read of it must not open once more.
+      void v2.module.detail.reset({ id });
     }),
   );
 

@@ -1,13 +1,19 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text as PlainText, View } from 'react-native';
+import { StyleSheet, Text as PlainText, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
 export function InfoRow({ title, children }: { title: string; children: ReactNode }) {
   const { colors } = useTheme();
+  const { fontScale } = useWindowDimensions();
   return (
     <View className="flex-row items-start">
-      <Text weight="semibold" color={colors.ink500} className="w-[84px] text-[13px] leading-5">
+      <Text
+        weight="semibold"
+        color={colors.ink500}
+        className="max-w-[45%] text-[13px] leading-5"
+        style={{ width: 84 * fontScale }}
+      >
         {title}
       </Text>
       <View className="flex-1 flex-row flex-wrap gap-x-3 gap-y-1">{children}</View>
