@@ -38,6 +38,24 @@ flow('a member finds their own things in the menu, and the tabs beneath it', asy
   await app.at(/^\/user\/[0-9a-f]{24}\?tab=play$/);
 });
 
+flow('an impatient second tap opens no page twice', async (app) => {
+  await app.open('/');
+  await app.press('Menu');
+  await app.button('Settings').dblclick();
+  await app.see('Appearance');
+  await app.page.goBack();
+  await app.at('/');
+
+  await app.press('Menu');
+  await app.button(/Not Signed In/).dblclick();
+  await app.page.getByRole('link', { name: 'Sign Up' }).dblclick();
+  await app.see(/^Enter your email address/);
+  await app.page.goBack();
+  await app.at('/sign-in');
+  await app.page.goBack();
+  await app.at('/');
+});
+
 flow('the dock changes tabs and leaves the screen beside the die to the screen', async (app) => {
   await app.open('/');
   await app.press('Plaza');
@@ -151,6 +169,19 @@ flow('a screen that breaks can be tried again where it was, or left for home', a
   await app.see('Browse by system');
   await app.at('/');
   assert.equal(await rollButtons(app).count(), 1, 'the tabs were opened a second time');
+  app.errors.length = 0;
+});
+
+flow('a page whose code did not arrive opens once the line is back', async (app) => {
+  await app.open('/');
+  await app.see('Browse by system');
+  await app.page.context().setOffline(true);
+  await app.press('Plaza');
+  await app.see('Something went wrong');
+  await app.page.context().setOffline(false);
+  await app.press('Retry');
+  await app.button('Plaza').waitFor();
+  await app.at('/plaza');
   app.errors.length = 0;
 });
 

@@ -13,3 +13,9 @@ jest.mock('expo-secure-store', () => ({
 
 // The real one reads the scheme from the built app.
 jest.mock('expo-linking', () => ({ createURL: (path) => `orvanel://${path.replace(/^\//, '')}` }));
+
+// A line that holds.
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+  addNetworkStateListener: () => ({ remove: () => undefined }),
+}));

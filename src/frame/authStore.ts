@@ -24,9 +24,10 @@ interface AuthState {
   clearError(): void;
 }
 
-/** When a start that found no connection is tried again, in milliseconds. */
-const NEXT_STARTS = [2_000, 10_000, 30_000, 2 * 60_000];
+/** A start that found no connection is tried again after a while, which grows up to this. */
+const LONGEST_PAUSE = 2 * 60_000;
 let failedStarts = 0;
+let nextStart: ReturnType<typeof setTimeout> | undefined;
 
 export const useAuthStore = create<AuthState>((set, get) => ({
   user: null,
@@ -89,10 +90,11 @@ export const useAuthStore = create<AuthState>((set, get) => ({
     } catch (error) {
       // Without the service this is a guest's start. The session stays on the device, and a better moment opens it.
       set({ isInitialized: true });
-      const pause = failureKind(error) === 'refused' ? undefined : NEXT_STARTS[failedStarts];
-      if (pause === undefined) return;
+      if (failureKind(error) === 'refused') return;
+      const pause = Math.min(2_000 * 4 ** failedStarts, LONGEST_PAUSE);
       failedStarts += 1;
-      setTimeout(() => !get().isAuthenticated && get().initialize(), pause);
+      clearTimeout(nextStart);
+      nextStart = setTimeout(() => !get().isAuthenticated && get().initialize(), pause);
     }
   },
 

@@ -1,9 +1,13 @@
-import { notifyManager, QueryClient } from '@tanstack/react-query';
+import { notifyManager, onlineManager, QueryClient } from '@tanstack/react-query';
+import { watchConnection } from '@/platform/watchConnection';
 import { failureKind } from './apiError';
 
 // Buttons rest while their request is under way, and a slow phone has the second tap of two waiting before any timer
 // runs: the same comment would be posted twice.
 notifyManager.setScheduler(queueMicrotask);
+
+// Left to itself the cache understands browsers only, and on a phone what failed would not load when the line is back.
+onlineManager.setEventListener(watchConnection);
 
 /** Everything that screens have read from the service, for as long as the app runs. */
 export const queryClient = new QueryClient({

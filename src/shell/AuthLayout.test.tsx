@@ -57,6 +57,14 @@ test('a provider leads a member back to where they were, past every screen of th
   expect(router.canGoBack()).toBe(false);
 });
 
+test('a password signs in though the keyboard has put a blank behind the address', async () => {
+  const { getPathname } = await openSignInOverScenario();
+  await fireEvent.changeText(screen.getByLabelText('Email'), 'reader@example.com ');
+  await fireEvent.changeText(screen.getByLabelText('Password'), 'orvanel-demo');
+  await fireEvent.press(screen.getByText('Sign In'));
+  await waitFor(() => expect(getPathname()).toBe('/scenario/7'));
+});
+
 test('a provider leads a newcomer to their nickname, and that home', async () => {
   const { getPathname } = await openSignInOverScenario();
   mockPerson = 'saltmarsh@example.com';

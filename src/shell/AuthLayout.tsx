@@ -1,5 +1,6 @@
 import { Stack } from 'expo-router';
+import { openOnce } from './openOnce';
 
 export function AuthLayout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
+  return <Stack UNSTABLE_router={openOnce} screenOptions={{ headerShown: false }} />;
 }

@@ -18,6 +18,7 @@ import { OverlayRoot } from '@/ui/OverlayRoot';
 import { ScreenSheetHost } from '@/ui/SheetHost';
 import { LateHosts } from './LateHosts';
 import { NavigationTheme } from './NavigationTheme';
+import { openOnce } from './openOnce';
 
 export function RootLayout() {
   useEffect(startStores, []);
@@ -40,9 +41,9 @@ export function RootLayout() {
 function startStores() {
   const ignore = () => undefined; // the store then keeps its defaults
   useAuthStore.getState().initialize().catch(ignore);
-  useThemeStore.getState().initialize();
   useLanguageStore.getState().initialize().catch(ignore);
   useSearchStore.getState().initialize();
+  return useThemeStore.getState().initialize();
 }
 
 function SafeAreaStyleBridge({ children }: { children: ReactNode }) {
@@ -55,6 +56,7 @@ function RootLayoutContent() {
     <NavigationTheme colorScheme={colorScheme}>
       <OverlayRoot>
         <Stack
+          UNSTABLE_router={openOnce}
           screenOptions={{ headerShown: false }}
           screenLayout={({ children }) => <ScreenSheetHost>{children}</ScreenSheetHost>}
         >

@@ -1,28 +1,28 @@
-import { router, useGlobalSearchParams, useSegments, type ErrorBoundaryProps, type Href } from 'expo-router';
+import { router, useUnstableGlobalHref, type ErrorBoundaryProps } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { appHref } from '@/frame/links';
 import { queryClient } from '@/frame/queryClient';
 import { MascotScene } from '@/mascot/MascotScene';
+import { reloadForCode } from '@/platform/reloadForCode';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 
 /** Stands in place of the whole app when a screen fails while drawing, so it brings its own theme. */
-export function RouteError({ retry }: ErrorBoundaryProps) {
+export function RouteError({ error, retry }: ErrorBoundaryProps) {
   const { t } = useTranslation('discover');
-  const failedRoute = useFailedRoute();
+  // The router has forgotten a moment later where people were.
+  const [failedPath] = useState(useUnstableGlobalHref());
 
-  // The navigators went with the failed screen, and come back at home.
-  async function goHome() {
+  async function goTo(path: string) {
+    if (reloadForCode(error, path)) return;
     // What the screen could not draw may be an answer that is still kept.
     queryClient.removeQueries();
+    // The navigators went with the failed screen, and come back at home.
     await retry();
-  }
-
-  async function tryAgain() {
-    await goHome();
-    setTimeout(() => router.navigate(failedRoute));
+    if (path !== '/') setTimeout(() => router.navigate(appHref(path)));
   }
 
   return (
@@ -35,10 +35,10 @@ export function RouteError({ retry }: ErrorBoundaryProps) {
           </Text>
           <Text className="mt-2 text-center text-muted-foreground">{t('mascot.errorDescription')}</Text>
           <View className="mt-6 flex-row gap-3">
-            <Button onPress={tryAgain}>
+            <Button onPress={() => goTo(failedPath)}>
               <Text>{t('mascot.retry')}</Text>
             </Button>
-            <Button variant="outline" onPress={goHome}>
+            <Button variant="outline" onPress={() => goTo('/')}>
               <Text>{t('mascot.backHome')}</Text>
             </Button>
           </View>
@@ -46,11 +46,4 @@ export function RouteError({ retry }: ErrorBoundaryProps) {
       </View>
     </ThemeProvider>
   );
-}
-
-/** Where people were as this screen came: the router has forgotten it a moment later. */
-function useFailedRoute() {
-  const pathname = `/${useSegments().join('/')}`;
-  const params = useGlobalSearchParams();
-  return useState({ pathname, params } as Href)[0];
 }

@@ -17,7 +17,8 @@ export function ForgotPasswordScreen() {
   const { t } = useTranslation();
   const redirectError = useTextParam('error');
   const [email, setEmail] = useState(useTextParam('email') ?? '');
-  const { problemOf, check } = useFieldProblems({ email: emailProblem(email) });
+  const address = email.trim();
+  const { problemOf, check } = useFieldProblems({ email: emailProblem(address) });
   const sending = useMutation({ mutationFn: requestPasswordReset });
 
   if (sending.isSuccess) return <MailSent text={t('auth.resetEmailSent')} />;
@@ -28,7 +29,7 @@ export function ForgotPasswordScreen() {
       <View className="gap-4">
         <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} />
         <NoticeBox text={sending.error && (sending.error.message || t('auth.resetFailed'))} />
-        <Button variant="gradient" isLoading={sending.isPending} onPress={() => check() && sending.mutate(email)}>
+        <Button variant="gradient" isLoading={sending.isPending} onPress={() => check() && sending.mutate(address)}>
           {t('auth.sendResetLink')}
         </Button>
       </View>

@@ -25,7 +25,7 @@ export function MailSent({ text, children }: MailSentProps) {
         <View className="h-20 w-20 items-center justify-center rounded-full" style={{ backgroundColor: colors.tint10 }}>
           <Mail size={40} color={colors.primary} />
         </View>
-        <View className="gap-2">
+        <View className="w-full gap-2">
           <Text size="2xl" weight="bold" className="text-center">
             {t('auth.checkEmail')}
           </Text>

@@ -23,13 +23,14 @@ export function PasswordForm({ email, onChangeEmail, password, onChangePassword 
   const isLoading = useAuthStore((state) => state.isLoading);
   const error = useAuthStore((state) => state.error);
   const [isBusy, setIsBusy] = useState(false);
-  const { problemOf, check } = useFieldProblems({ email: emailProblem(email), password: passwordProblem(password) });
+  const address = email.trim();
+  const { problemOf, check } = useFieldProblems({ email: emailProblem(address), password: passwordProblem(password) });
 
   async function signIn() {
     if (!check()) return;
     setIsBusy(true);
     try {
-      await useAuthStore.getState().login({ email, password });
+      await useAuthStore.getState().login({ email: address, password });
       showSuccess(t('account:sign_in_success'));
       leave();
     } catch (failure) {

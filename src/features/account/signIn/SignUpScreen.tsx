@@ -23,13 +23,14 @@ export function SignUpScreen() {
   const { t } = useTranslation();
   const leave = useLeaveSignIn();
   const [email, setEmail] = useState(useTextParam('email') ?? '');
-  const { problemOf, check } = useFieldProblems({ email: emailProblem(email) });
+  const address = email.trim();
+  const { problemOf, check } = useFieldProblems({ email: emailProblem(address) });
   const sending = useMutation({ mutationFn: requestMagicLink });
   const send = () => {
     if (!check()) return;
     // Left out if this screen was closed meanwhile: it would take the place of whatever people look at then.
-    const onSuccess = () => router.replace({ pathname: '/(auth)/check-email', params: { email } });
-    sending.mutate(email, { onSuccess });
+    const onSuccess = () => router.replace({ pathname: '/(auth)/check-email', params: { email: address } });
+    sending.mutate(address, { onSuccess });
   };
   return (
     <AuthScreen>

@@ -6,9 +6,9 @@ import { useAuthStore } from '@/frame/authStore';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Image } from '@/ui/Image';
+import { PersonAvatar } from '@/ui/PersonAvatar';
 import { Text } from '@/ui/Text';
 import { formatNumber } from '@/ui/formatNumber';
-import { firstCharacter } from '@/ui/textHelpers';
 import { FollowButton } from './FollowButton';
 import { AVATAR_SIZE, BANNER_HEIGHT } from './measures';
 
@@ -28,12 +28,14 @@ export function UserCardBody({ user, refreshing, onNavigate }: UserCardBodyProps
       <Banner url={user.backgroundUrl} />
       <View className="gap-3 px-5">
         <View className="-mt-11 flex-row items-end justify-between">
-          <CardAvatar user={user} />
+          <View className="rounded-full bg-background p-1">
+            <PersonAvatar uri={user.avatarUrl} name={user.nickName} size={AVATAR_SIZE} />
+          </View>
           {!isSelf && (
             <FollowButton user={user} refreshing={refreshing} onSignIn={() => onNavigate('/(auth)/sign-in')} />
           )}
         </View>
-        <Pressable role="link" onPress={() => onNavigate(profile)} className="self-start active:opacity-70">
+        <Pressable role="link" onPress={() => onNavigate(profile)} className="max-w-full self-start active:opacity-70">
           <Text size="xl" weight="bold" numberOfLines={1} color={colors.ink900}>
             {user.nickName}
           </Text>
@@ -73,23 +75,6 @@ function Banner({ url }: { url: string }) {
   const size = { height: BANNER_HEIGHT };
   if (url) return <Image source={{ uri: url }} contentFit="cover" style={size} />;
   return <LinearGradient colors={['#2c3e50', '#4ca1af']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={size} />;
-}
-
-function CardAvatar({ user: { avatarUrl, nickName } }: { user: UserDto }) {
-  const size = { width: AVATAR_SIZE, height: AVATAR_SIZE };
-  return (
-    <View className="rounded-full bg-background p-1">
-      <View className="items-center justify-center overflow-hidden rounded-full bg-muted" style={size}>
-        {avatarUrl ? (
-          <Image source={{ uri: avatarUrl }} contentFit="cover" style={size} />
-        ) : (
-          <Text size="2xl" weight="semibold" className="text-muted-foreground">
-            {firstCharacter(nickName).toUpperCase()}
-          </Text>
-        )}
-      </View>
-    </View>
-  );
 }
 
 function Stat({ count, label, onPress }: { count: number; label: string; onPress?: () => void }) {
