@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 import type { ModListInput } from '@/contract/mod';
 import { flow, type App } from './app';
 
@@ -54,6 +55,19 @@ flow('a guest narrows the list, sorts and searches it, and opens one of what is 
   await app.see(/^\d results$/);
   await card(app, title).click();
   await app.at(/^\/scenario\/[0-9a-f]{24}$/);
+});
+
+flow('back from a scenario the list is where it was', async (app) => {
+  await app.open('/scenario');
+  await results(app);
+  const read = card(app, await titleOf(cards(app).last()));
+  await read.hover();
+  const place = await read.boundingBox();
+  await read.click();
+  await app.at(/^\/scenario\/[0-9a-f]{24}$/);
+  await app.page.goBack();
+  await results(app);
+  assert.deepEqual(await read.boundingBox(), place);
 });
 
 flow('a link brings its filters, asks for nothing else, and the dice keep to them', async (app) => {
@@ -243,12 +257,15 @@ async function player(app: App, bound: string, count: string) {
   await app.page.getByRole('group', { name: bound }).getByRole('button', { name: count, exact: true }).click();
 }
 
-/** A card is one button; its title is the first thing it says. */
 async function firstTitle(app: App) {
   await results(app);
-  const cards = app.page.getByRole('button', { name: /\d reviews?$/ });
-  return (await cards.first().locator('div[dir=auto]').nth(1).textContent()) ?? '';
+  return titleOf(cards(app).first());
 }
+
+const cards = (app: App) => app.page.getByRole('button', { name: /\d reviews?$/ });
+
+/** A card is one button; its title comes right after the score on its cover. */
+const titleOf = async (button: Locator) => (await button.locator('div[dir=auto]').nth(1).textContent()) ?? '';
 
 const card = (app: App, title: string) => app.text(title);
 

@@ -6,6 +6,7 @@ import { DOCK_CLEARANCE } from '@/theme/tokens';
 import { LoadError } from '@/ui/LoadError';
 import { RefreshControl } from '@/ui/RefreshControl';
 import { ScreenHalo } from '@/ui/ScreenHalo';
+import { useRefresh } from '@/ui/useRefresh';
 import { useTabScrollToTop } from '@/ui/useTabScrollToTop';
 import { XFollowCard } from './XFollowCard';
 import { BannerCarousel } from './banners/BannerCarousel';
@@ -15,7 +16,7 @@ import { HomeHeader } from './header/HomeHeader';
 import { QuickLinks } from './header/QuickLinks';
 import { TOP_FADE, TopFade } from './header/TopFade';
 import { LatestPosts } from './posts/LatestPosts';
-import { useRefreshHome, useRetryFailed, useServiceFailure } from './queries';
+import { useReadHomeAgain, useRetryFailed, useServiceFailure } from './queries';
 import { CollectionStrip } from './strips/CollectionStrip';
 import { HotScenarioStrip, LatestScenarioStrip } from './strips/ScenarioStrips';
 import { SystemStrip } from './strips/SystemStrip';
@@ -26,14 +27,7 @@ export function HomeScreen() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   useTabScrollToTop(page);
   const isSeen = useIsSeen();
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const refreshHome = useRefreshHome();
-
-  const refresh = async () => {
-    setIsRefreshing(true);
-    await refreshHome();
-    setIsRefreshing(false);
-  };
+  const [isRefreshing, refresh] = useRefresh(useReadHomeAgain());
 
   return (
     <View className="flex-1 bg-background">

@@ -36,6 +36,7 @@ export function useServiceFailure() {
   const reviews = useLatestReviews();
   const topics = useLatestTopics();
   const others = [
+    topics,
     useBanners(),
     useHomeSystems(),
     useRecommendedCollections(),
@@ -45,11 +46,11 @@ export function useServiceFailure() {
     useCommunityPulse(),
   ];
   const hasNothing = (!showReviews || reviews.isLoadingError) && others.every((query) => query.isLoadingError);
-  return hasNothing && topics.isLoadingError ? topics.error : null;
+  return hasNothing ? topics.error : null;
 }
 
 /** Reads all of home again, and such lists of other screens when they next show. Ends when all have answered. */
-export function useRefreshHome() {
+export function useReadHomeAgain() {
   const { v2 } = apiHooks.useUtils();
   return () =>
     Promise.allSettled([

@@ -4,6 +4,7 @@ import type { ModListItem } from '@/contract/mod';
 import { ScenarioCard } from '@/features/scenarios/ScenarioCard';
 import { ScenarioCardSkeleton } from '@/features/scenarios/ScenarioCardSkeleton';
 import { useFilterStore } from '@/features/scenarios/filterStore';
+import { useAppSettings } from '@/platform/appSettings';
 import { useHotScenarios, useLatestScenarios } from '../queries';
 import { Strip } from './Strip';
 
@@ -19,7 +20,8 @@ export function LatestScenarioStrip({ isForeign }: { isForeign: boolean }) {
   const browse = useFilterStore((state) => state.browse);
   const showAll = () => {
     browse({ isForeign }, 'createdAt');
-    router.navigate('/scenario');
+    // The time makes the tab begin anew, without the word that somebody searched there before.
+    router.navigate({ pathname: '/scenario', params: { opened: String(Date.now()) } });
   };
   return (
     <ScenarioStrip
@@ -37,6 +39,7 @@ interface ScenarioStripProps {
 }
 
 function ScenarioStrip({ query, ...header }: ScenarioStripProps) {
+  const { showRateScores } = useAppSettings();
   return (
     <Strip
       {...header}
@@ -45,7 +48,7 @@ function ScenarioStrip({ query, ...header }: ScenarioStripProps) {
       keyOf={(scenario) => scenario._id}
       renderItem={(scenario) => <ScenarioCard variant="compact" scenario={scenario} />}
       skeleton={<ScenarioCardSkeleton variant="compact" />}
-      height={232}
+      height={showRateScores ? 232 : 206}
     />
   );
 }

@@ -7,8 +7,8 @@ import Link from 'lucide-react-native/icons/link';
 import Share2 from 'lucide-react-native/icons/share-2';
 import { useTranslation } from 'react-i18next';
 import { showAddToCollection } from '@/features/collections/showAddToCollection';
-import { useAuthStore } from '@/frame/authStore';
 import { appHref, scenarioShareUrl } from '@/frame/links';
+import { useMemberAction } from '@/frame/useMemberAction';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { copyText } from '@/platform/clipboard';
 import { hapticLight } from '@/platform/haptics';
@@ -22,12 +22,10 @@ import type { QuickAction } from './QuickActionRow';
 export function useScenarioQuickActions({ _id, title }: ActionScenario): QuickAction[] {
   const { t } = useTranslation('scenario');
   const router = useRouter();
-  const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
+  const forMembers = useMemberAction();
   const language = useLanguageStore((state) => state.language);
   const { isWanted, isPlayed, isLoading, change } = usePlayMark(_id);
   const shareUrl = scenarioShareUrl(language, _id);
-
-  const forMembers = (action: () => void) => (isAuthenticated ? action : () => router.push('/(auth)/sign-in'));
 
   const toggleWanted = () => {
     hapticLight();
