@@ -26,8 +26,8 @@ export function paintCovers(mods: Map<string, Mod>) {
   const hues = new Map<Mod, number>();
   for (const mod of covered) {
     const taken = [...neighbours.get(mod)!].flatMap((other) => hues.get(other) ?? []);
-    // The place in the list decides between equals, or all would begin with the same red.
-    const free = HUES.map((hue) => (hue + hues.size * 150) % 360);
+    // The place in the list decides between equals, or all would begin with the same one. The first is a blue night.
+    const free = HUES.map((hue) => (hue + (hues.size + 1) * 150) % 360);
     const hue = free.toSorted((a, b) => nearest(b, taken) - nearest(a, taken))[0]!;
     hues.set(mod, hue);
     mod.coverUrl = mod.coverUrl.replace(/\.svg$/, `~${hue}.svg`);

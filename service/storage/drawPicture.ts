@@ -26,6 +26,11 @@ interface Canvas {
   height: number;
 }
 
+/** A canvas on which the moon already stands. */
+interface Night extends Canvas {
+  isMoonLeft: boolean;
+}
+
 const DRAWINGS: Record<PictureKind, (canvas: Canvas) => string> = {
   avatar: creature,
   cover: scene,
@@ -38,15 +43,18 @@ const DRAWINGS: Record<PictureKind, (canvas: Canvas) => string> = {
 /** Something before a low moon, in the colours of some hour of the day. */
 function scene(canvas: Canvas) {
   const { sample, hue, width, height } = canvas;
-  const [x, y, radius] = [
-    sample.number(width * 0.2, width * 0.8),
-    sample.number(height * 0.15, height * 0.4),
+  const [across, y, radius] = [
+    sample.number(width * -0.2, width * 0.2),
+    sample.number(height * 0.25, height * 0.4),
     sample.number(height * 0.05, height * 0.12),
   ];
+  const isMoonLeft = across < 0;
+  // Never in the middle, which is left to what stands before it.
+  const x = width / 2 + across + width * (isMoonLeft ? -0.08 : 0.08);
   return `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="hsl(${hue + 50} 45% 34%)"/><stop offset="1" stop-color="hsl(${hue + 90} 70% 78%)"/></linearGradient>
 <rect width="${width}" height="${height}" fill="url(#sky)"/>
 <circle cx="${x}" cy="${y}" r="${radius}" fill="hsl(${hue + 40} 90% 90%)"/>
-${sample.pick([hills, hills, forest, town, tower, waves])(canvas)}`;
+${sample.pick([hills, hills, forest, town, tower, waves])({ ...canvas, isMoonLeft })}`;
 }
 
 const shade = (hue: number, depth: number) => `hsl(${hue + depth * 14} 38% ${34 - depth * 9}%)`;
@@ -92,13 +100,21 @@ function town({ sample, hue, width, height }: Canvas) {
   return houses.join('\n');
 }
 
-/** A single one on its rock, with light at the top. */
-function tower({ sample, hue, width, height }: Canvas) {
-  const [x, top, half] = [sample.number(width * 0.3, width * 0.7), height * 0.3, width * 0.05];
-  return `<polygon fill="hsl(${hue + 40} 95% 85%)" opacity=".35" points="${x},${top} ${width},${height * 0.12} ${width},${height * 0.42}"/>
-<polygon fill="${shade(hue, 1)}" points="${x - half},${top} ${x + half},${top} ${x + half * 1.7},${height} ${x - half * 1.7},${height}"/>
-<circle cx="${x}" cy="${top}" r="${half * 1.3}" fill="hsl(${hue + 40} 95% 78%)"/>
-<ellipse cx="${x}" cy="${height}" rx="${width * 0.55}" ry="${height * 0.2}" fill="${shade(hue, 2)}"/>`;
+/** A lighthouse on its rock, clear of the moon and shining away from it. */
+function tower({ sample, hue, width, height, isMoonLeft }: Night) {
+  const unit = Math.min(width, height) / 20;
+  const [away, edge] = isMoonLeft ? [1, width] : [-1, 0];
+  const [x, top] = [width * (0.5 + (away * sample.number(12, 20)) / 100), height * 0.42];
+  const lamp = top - unit;
+  const light = `hsl(${hue + 40} 95% 85%)`;
+  const dark = shade(hue, 2);
+  return `<linearGradient id="bands" x2="0" y2=".3" spreadMethod="repeat"><stop offset=".5" stop-color="${shade(hue, 1)}"/><stop offset=".5" stop-color="hsl(${hue + 30} 45% 74%)"/></linearGradient>
+<polygon fill="${light}" opacity=".3" points="${x},${lamp} ${edge},${lamp - height * 0.16} ${edge},${lamp + height * 0.08}"/>
+<circle cx="${x}" cy="${lamp}" r="${unit * 2.6}" fill="${light}" opacity=".35"/>
+<polygon fill="url(#bands)" points="${x - unit},${top} ${x + unit},${top} ${x + unit * 1.8},${height} ${x - unit * 1.8},${height}"/>
+<rect x="${x - unit * 0.8}" y="${top - unit * 1.8}" width="${unit * 1.6}" height="${unit * 1.8}" fill="${light}"/>
+<path fill="${dark}" d="M${x - unit * 1.5},${top} h${unit * 3} v${unit * 0.4} h${-unit * 3}Z M${x - unit * 1.2},${top - unit * 1.8} h${unit * 2.4} L${x},${top - unit * 3.2}Z"/>
+<ellipse cx="${x}" cy="${height}" rx="${width * 0.8}" ry="${height * 0.16}" fill="${dark}"/>`;
 }
 
 function waves({ sample, hue, width, height }: Canvas) {
