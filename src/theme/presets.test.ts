@@ -21,7 +21,7 @@ describe('preset table', () => {
   });
 
   test('every preset but ours gives all 16 colours as six lower-case digits', () => {
-    // Several screens append two digits of transparency to these texts.
+    // Tints are made of these texts, and of no other way to write a colour.
     const faults = everyPalette().flatMap(({ name, palette }) => [
       ...STYLED_TOKENS.filter((token) => !/^#[\da-f]{6}$/.test(palette[token] ?? '')).map((token) => `${name} ${token}`),
       ...Object.keys(palette).filter((token) => !STYLED_TOKENS.some((known) => known === token)),
@@ -49,6 +49,8 @@ describe('preset table', () => {
       // White labels of buttons, large and bold.
       ['overlayForeground', 'primary', 3],
       ['destructiveForeground', 'destructive', 3],
+      // Placeholders and empty tracks, which are no texts but have to show.
+      ['muted', 'card', 1.12],
     ];
     const faults = everyPalette()
       .filter(({ key }) => !GIVEN.includes(key))

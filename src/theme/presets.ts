@@ -44,7 +44,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#120f17', foreground: '#eae8f0', card: '#1b1723', cardForeground: '#eae8f0',
       primary: '#9e5dfe', primaryForeground: '#0f0a18', secondary: '#2e2641', secondaryForeground: '#dad2ef',
-      muted: '#1e1b25', mutedForeground: '#a6a2ae', accent: '#512254', accentForeground: '#f0c8f1',
+      muted: '#2c2933', mutedForeground: '#a6a2ae', accent: '#512254', accentForeground: '#f0c8f1',
       destructive: '#ef4c4b', border: '#35323d', input: '#35323d', ring: '#9e5dfe',
     },
   },
@@ -59,7 +59,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#201221', foreground: '#f1e5f1', card: '#2d1c2d', cardForeground: '#f1e5f1',
       primary: '#de599c', primaryForeground: '#17080f', secondary: '#362637', secondaryForeground: '#e5cfe6',
-      muted: '#2e1f2f', mutedForeground: '#af9eaf', accent: '#46335a', accentForeground: '#e2ccfd',
+      muted: '#3b2c3c', mutedForeground: '#af9eaf', accent: '#46335a', accentForeground: '#e2ccfd',
       destructive: '#f24f4d', border: '#483648', input: '#483648', ring: '#de599c',
     },
   },
@@ -89,7 +89,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#2a1d18', foreground: '#f2e7e3', card: '#352620', cardForeground: '#f2e7e3',
       primary: '#be866a', primaryForeground: '#160a05', secondary: '#41312c', secondaryForeground: '#e6d3cb',
-      muted: '#382a25', mutedForeground: '#b1a09a', accent: '#5f3f31', accentForeground: '#faccb7',
+      muted: '#433530', mutedForeground: '#b1a09a', accent: '#5f3f31', accentForeground: '#faccb7',
       destructive: '#ea6761', border: '#52423c', input: '#52423c', ring: '#be866a',
     },
   },
@@ -104,7 +104,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#261019', foreground: '#f5e4ea', card: '#351824', cardForeground: '#f5e4ea',
       primary: '#ef4992', primaryForeground: '#17080d', secondary: '#3e232e', secondaryForeground: '#eecdd9',
-      muted: '#351c26', mutedForeground: '#b59da5', accent: '#015353', accentForeground: '#a0e7e6',
+      muted: '#422933', mutedForeground: '#b59da5', accent: '#015353', accentForeground: '#a0e7e6',
       destructive: '#f24f4d', border: '#50333e', input: '#50333e', ring: '#ef4992',
     },
   },
@@ -119,7 +119,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#1f1c28', foreground: '#eae8f2', card: '#282533', cardForeground: '#eae8f2',
       primary: '#9c84c7', primaryForeground: '#0f0a18', secondary: '#33313e', secondaryForeground: '#d8d5e6',
-      muted: '#2c2936', mutedForeground: '#a5a2b1', accent: '#543948', accentForeground: '#f3cae0',
+      muted: '#373441', mutedForeground: '#a5a2b1', accent: '#543948', accentForeground: '#f3cae0',
       destructive: '#ec605b', border: '#444150', input: '#444150', ring: '#9c84c7',
     },
   },
@@ -134,7 +134,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#1d2022', foreground: '#e9e8e2', card: '#25292c', cardForeground: '#e9e8e2',
       primary: '#6e95c6', primaryForeground: '#060e18', secondary: '#313537', secondaryForeground: '#d4d8db',
-      muted: '#2a2d2f', mutedForeground: '#a6a59e', accent: '#605619', accentForeground: '#f2e9b3',
+      muted: '#343738', mutedForeground: '#a6a59e', accent: '#605619', accentForeground: '#f2e9b3',
       destructive: '#ea655f', border: '#384754', input: '#384754', ring: '#6e95c6',
     },
   },
@@ -149,7 +149,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#191512', foreground: '#e1ddd7', card: '#25211d', cardForeground: '#e1ddd7',
       primary: '#f24f4a', primaryForeground: '#180807', secondary: '#2d2926', secondaryForeground: '#dcd6d2',
-      muted: '#26221f', mutedForeground: '#a8a49e', accent: '#444d1d', accentForeground: '#d3deaa',
+      muted: '#34302c', mutedForeground: '#a8a49e', accent: '#444d1d', accentForeground: '#d3deaa',
       destructive: '#e77311', border: '#3e3a36', input: '#3e3a36', ring: '#f24f4a',
     },
   },
@@ -164,7 +164,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#281c24', foreground: '#f1e6ec', card: '#33252e', cardForeground: '#f1e6ec',
       primary: '#bb7abd', primaryForeground: '#140914', secondary: '#3f303a', secondaryForeground: '#e4d1dd',
-      muted: '#372932', mutedForeground: '#b09fa9', accent: '#5f442e', accentForeground: '#f6cfb0',
+      muted: '#41333c', mutedForeground: '#b09fa9', accent: '#5f442e', accentForeground: '#f6cfb0',
       destructive: '#f55d59', border: '#50414b', input: '#50414b', ring: '#bb7abd',
     },
   },
@@ -179,7 +179,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#1d2228', foreground: '#e6eaef', card: '#252c32', cardForeground: '#e6eaef',
       primary: '#8496a9', primaryForeground: '#0a0e12', secondary: '#31373e', secondaryForeground: '#d1d8e1',
-      muted: '#2a3036', mutedForeground: '#9fa5ad', accent: '#46515d', accentForeground: '#cde0f5',
+      muted: '#343a40', mutedForeground: '#9fa5ad', accent: '#46515d', accentForeground: '#cde0f5',
       destructive: '#e56e67', border: '#42484f', input: '#42484f', ring: '#8496a9',
     },
   },
@@ -194,7 +194,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#001a1f', foreground: '#dbedf1', card: '#02262a', cardForeground: '#dbedf1',
       primary: '#10a49e', primaryForeground: '#001110', secondary: '#0f2f35', secondaryForeground: '#bbdfe6',
-      muted: '#09282d', mutedForeground: '#90aaaf', accent: '#0d4c4c', accentForeground: '#a0e7e6',
+      muted: '#17353a', mutedForeground: '#90aaaf', accent: '#0d4c4c', accentForeground: '#a0e7e6',
       destructive: '#e95854', border: '#214046', input: '#214046', ring: '#10a49e',
     },
   },
@@ -209,7 +209,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#232216', foreground: '#eaeae0', card: '#2d2c1d', cardForeground: '#eaeae0',
       primary: '#829d4f', primaryForeground: '#0a0f03', secondary: '#383829', secondaryForeground: '#d9d9c7',
-      muted: '#313022', mutedForeground: '#a6a696', accent: '#5b4225', accentForeground: '#f4d1a9',
+      muted: '#3b3a2c', mutedForeground: '#a6a696', accent: '#5b4225', accentForeground: '#f4d1a9',
       destructive: '#f5625d', border: '#49493a', input: '#49493a', ring: '#829d4f',
     },
   },
@@ -224,7 +224,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#0d0b21', foreground: '#e8e8f7', card: '#161330', cardForeground: '#e8e8f7',
       primary: '#8076fa', primaryForeground: '#0c0b1a', secondary: '#1f1e38', secondaryForeground: '#d4d4f2',
-      muted: '#19172f', mutedForeground: '#a2a2b7', accent: '#034a5b', accentForeground: '#a3e3f8',
+      muted: '#27263d', mutedForeground: '#a2a2b7', accent: '#034a5b', accentForeground: '#a3e3f8',
       destructive: '#ef4c4b', border: '#2f2e4a', input: '#2f2e4a', ring: '#8076fa',
     },
   },
@@ -239,7 +239,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#111b11', foreground: '#e4ece3', card: '#182619', cardForeground: '#e4ece3',
       primary: '#ef6c05', primaryForeground: '#180903', secondary: '#243024', secondaryForeground: '#cdddcd',
-      muted: '#1d291d', mutedForeground: '#9ba99b', accent: '#345123', accentForeground: '#c4e2b4',
+      muted: '#283528', mutedForeground: '#9ba99b', accent: '#345123', accentForeground: '#c4e2b4',
       destructive: '#f3504e', border: '#344134', input: '#344134', ring: '#ef6c05',
     },
   },
@@ -254,7 +254,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#1a0f2b', foreground: '#ebe7f5', card: '#26173a', cardForeground: '#ebe7f5',
       primary: '#f14477', primaryForeground: '#18080b', secondary: '#2f2243', secondaryForeground: '#dbd2ef',
-      muted: '#271b3a', mutedForeground: '#a7a1b5', accent: '#483376', accentForeground: '#dad0fe',
+      muted: '#342947', mutedForeground: '#a7a1b5', accent: '#483376', accentForeground: '#dad0fe',
       destructive: '#ef4c4b', border: '#3f3355', input: '#3f3355', ring: '#f14477',
     },
   },
@@ -269,7 +269,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#112316', foreground: '#e0eee3', card: '#182d1e', cardForeground: '#e0eee3',
       primary: '#43a74c', primaryForeground: '#051106', secondary: '#243929', secondaryForeground: '#c6dfcb',
-      muted: '#1d3122', mutedForeground: '#97aa9c', accent: '#584428', accentForeground: '#efd3ac',
+      muted: '#273b2c', mutedForeground: '#97aa9c', accent: '#584428', accentForeground: '#efd3ac',
       destructive: '#fa5654', border: '#344a3a', input: '#344a3a', ring: '#43a74c',
     },
   },
@@ -278,13 +278,13 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     light: {
       background: '#ffffff', foreground: '#070f2c', card: '#f6f8fe', cardForeground: '#070f2c',
       primary: '#0c25ec', primaryForeground: '#ffffff', secondary: '#dee8fd', secondaryForeground: '#2b3c62',
-      muted: '#f5f5f5', mutedForeground: '#60636a', accent: '#d2f66b', accentForeground: '#364400',
+      muted: '#ebebeb', mutedForeground: '#60636a', accent: '#d2f66b', accentForeground: '#364400',
       destructive: '#c51e21', border: '#c1d1f3', input: '#c1d1f3', ring: '#0c25ec',
     },
     dark: {
       background: '#060a18', foreground: '#e4e9f6', card: '#0d152a', cardForeground: '#e4e9f6',
       primary: '#4980ff', primaryForeground: '#070d1a', secondary: '#182a5a', secondaryForeground: '#cbd8f3',
-      muted: '#111726', mutedForeground: '#9ca4b8', accent: '#475f02', accentForeground: '#def1bf',
+      muted: '#222838', mutedForeground: '#9ca4b8', accent: '#475f02', accentForeground: '#def1bf',
       destructive: '#ef4c4b', border: '#243971', input: '#243971', ring: '#4980ff',
     },
   },
@@ -299,7 +299,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#1a0c0d', foreground: '#efeae2', card: '#281416', cardForeground: '#efeae2',
       primary: '#b48e4d', primaryForeground: '#140c01', secondary: '#301f20', secondaryForeground: '#e9d1d2',
-      muted: '#281819', mutedForeground: '#ada393', accent: '#6b1d28', accentForeground: '#fec8c9',
+      muted: '#362726', mutedForeground: '#ada393', accent: '#6b1d28', accentForeground: '#fec8c9',
       destructive: '#ed4a4c', border: '#412e30', input: '#412e30', ring: '#b48e4d',
     },
   },
@@ -308,13 +308,13 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     light: {
       background: '#ffffff', foreground: '#252628', card: '#ffffff', cardForeground: '#252628',
       primary: '#a66704', primaryForeground: '#ffffff', secondary: '#f3f3f5', secondaryForeground: '#273d62',
-      muted: '#f8f8fa', mutedForeground: '#66696f', accent: '#fff1c8', accentForeground: '#4b3b00',
+      muted: '#f1f2f4', mutedForeground: '#66696f', accent: '#fff1c8', accentForeground: '#4b3b00',
       destructive: '#c51f21', border: '#dcdee1', input: '#dcdee1', ring: '#a66704',
     },
     dark: {
       background: '#171717', foreground: '#e9e9e9', card: '#242424', cardForeground: '#e9e9e9',
       primary: '#d18201', primaryForeground: '#160a01', secondary: '#2b2b2b', secondaryForeground: '#d7d7d7',
-      muted: '#242424', mutedForeground: '#a4a4a4', accent: '#633f0c', accentForeground: '#f6d0a6',
+      muted: '#333333', mutedForeground: '#a4a4a4', accent: '#633f0c', accentForeground: '#f6d0a6',
       destructive: '#f55150', border: '#3c3c3c', input: '#3c3c3c', ring: '#d18201',
     },
   },
@@ -323,13 +323,13 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     light: {
       background: '#fbfcfb', foreground: '#161917', card: '#ffffff', cardForeground: '#161917',
       primary: '#038456', primaryForeground: '#ffffff', secondary: '#eef1ef', secondaryForeground: '#124830',
-      muted: '#f2f4f3', mutedForeground: '#5e6561', accent: '#bdefd7', accentForeground: '#004933',
+      muted: '#f0f2f1', mutedForeground: '#5e6561', accent: '#bdefd7', accentForeground: '#004933',
       destructive: '#c51f21', border: '#dadddb', input: '#dadddb', ring: '#038456',
     },
     dark: {
       background: '#111312', foreground: '#f0f2f1', card: '#1a1c1b', cardForeground: '#f0f2f1',
       primary: '#06a96f', primaryForeground: '#021109', secondary: '#252726', secondaryForeground: '#d5d8d7',
-      muted: '#1d201f', mutedForeground: '#a0a7a2', accent: '#184431', accentForeground: '#aee7ca',
+      muted: '#292d2b', mutedForeground: '#a0a7a2', accent: '#184431', accentForeground: '#aee7ca',
       destructive: '#ef4c4b', border: '#353736', input: '#353736', ring: '#06a96f',
     },
   },
@@ -359,7 +359,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#1e130e', foreground: '#f1e7e3', card: '#2b1d16', cardForeground: '#f1e7e3',
       primary: '#d97925', primaryForeground: '#170a02', secondary: '#342721', secondaryForeground: '#e5d3cc',
-      muted: '#2c201a', mutedForeground: '#b0a19a', accent: '#3f3e61', accentForeground: '#d3d3fe',
+      muted: '#392d27', mutedForeground: '#b0a19a', accent: '#3f3e61', accentForeground: '#d3d3fe',
       destructive: '#f04d4c', border: '#453731', input: '#453731', ring: '#d97925',
     },
   },
@@ -374,7 +374,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#252020', foreground: '#ede8e8', card: '#2f2929', cardForeground: '#ede8e8',
       primary: '#c68096', primaryForeground: '#17080d', secondary: '#3b3535', secondaryForeground: '#ddd5d5',
-      muted: '#332d2d', mutedForeground: '#aba2a2', accent: '#375449', accentForeground: '#bbe5d3',
+      muted: '#3d3737', mutedForeground: '#aba2a2', accent: '#375449', accentForeground: '#bbe5d3',
       destructive: '#ee6660', border: '#4c4646', input: '#4c4646', ring: '#c68096',
     },
   },
@@ -389,7 +389,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#0a0718', foreground: '#e9e8f6', card: '#140f28', cardForeground: '#e9e8f6',
       primary: '#f514b4', primaryForeground: '#160810', secondary: '#2c2250', secondaryForeground: '#d6d4f1',
-      muted: '#161325', mutedForeground: '#a4a2b7', accent: '#026266', accentForeground: '#b1f8fb',
+      muted: '#272437', mutedForeground: '#a4a2b7', accent: '#026266', accentForeground: '#b1f8fb',
       destructive: '#ef4c4b', border: '#2c293f', input: '#2c293f', ring: '#0deaeb',
     },
   },
@@ -404,7 +404,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#222130', foreground: '#e9e8f4', card: '#2b293b', cardForeground: '#e9e8f4',
       primary: '#8f8bdd', primaryForeground: '#0c0b1a', secondary: '#2c4946', secondaryForeground: '#c0e1de',
-      muted: '#302e3e', mutedForeground: '#b2b0c3', accent: '#6d4454', accentForeground: '#ffd3e3',
+      muted: '#393747', mutedForeground: '#b2b0c3', accent: '#6d4454', accentForeground: '#ffd3e3',
       destructive: '#f7605b', border: '#484659', input: '#484659', ring: '#8f8bdd',
     },
   },
@@ -419,7 +419,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#121b29', foreground: '#e3eaf6', card: '#1d2838', cardForeground: '#e3eaf6',
       primary: '#6a97c6', primaryForeground: '#050e18', secondary: '#252f40', secondaryForeground: '#cbd8ee',
-      muted: '#1f2837', mutedForeground: '#9aa5b8', accent: '#374960', accentForeground: '#c0dafc',
+      muted: '#2d3645', mutedForeground: '#9aa5b8', accent: '#374960', accentForeground: '#c0dafc',
       destructive: '#e9645f', border: '#364051', input: '#364051', ring: '#6a97c6',
     },
   },
@@ -434,7 +434,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#100e0c', foreground: '#f0ebe0', card: '#1b1715', cardForeground: '#f0ebe0',
       primary: '#aa8f6b', primaryForeground: '#120c05', secondary: '#24211e', secondaryForeground: '#dbd6d3',
-      muted: '#1d1a18', mutedForeground: '#a7a49e', accent: '#503b25', accentForeground: '#f0d1b1',
+      muted: '#2c2927', mutedForeground: '#a7a49e', accent: '#503b25', accentForeground: '#f0d1b1',
       destructive: '#da635d', border: '#34312e', input: '#34312e', ring: '#aa8f6b',
     },
   },
@@ -449,7 +449,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#071e2c', foreground: '#deecf6', card: '#0d2a39', cardForeground: '#deecf6',
       primary: '#0ca1c6', primaryForeground: '#001016', secondary: '#193344', secondaryForeground: '#c0dcef',
-      muted: '#132c3b', mutedForeground: '#94a8b6', accent: '#56492d', accentForeground: '#e8d5af',
+      muted: '#203847', mutedForeground: '#94a8b6', accent: '#56492d', accentForeground: '#e8d5af',
       destructive: '#f25b57', border: '#2a4556', input: '#2a4556', ring: '#0ca1c6',
     },
   },
@@ -464,7 +464,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#100f37', foreground: '#e6e9f7', card: '#191948', cardForeground: '#e6e9f7',
       primary: '#f54748', primaryForeground: '#180807', secondary: '#342d69', secondaryForeground: '#d4d4f2',
-      muted: '#1b1c48', mutedForeground: '#a0a3b8', accent: '#04585c', accentForeground: '#a2e9ec',
+      muted: '#2a2b54', mutedForeground: '#a0a3b8', accent: '#04585c', accentForeground: '#a2e9ec',
       destructive: '#ed58a9', border: '#313565', input: '#313565', ring: '#f54748',
     },
   },
@@ -479,7 +479,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#0a1326', foreground: '#e2eaf7', card: '#121e33', cardForeground: '#e2eaf7',
       primary: '#c867c6', primaryForeground: '#140814', secondary: '#1c273d', secondaryForeground: '#c9d8f3',
-      muted: '#152034', mutedForeground: '#9aa5b8', accent: '#52305a', accentForeground: '#edc9f5',
+      muted: '#232e42', mutedForeground: '#9aa5b8', accent: '#52305a', accentForeground: '#edc9f5',
       destructive: '#ef4c4b', border: '#2b384f', input: '#2b384f', ring: '#c867c6',
     },
   },
@@ -494,7 +494,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#2c1422', foreground: '#f4e4ec', card: '#391d2d', cardForeground: '#f4e4ec',
       primary: '#0ca1c6', primaryForeground: '#001016', secondary: '#46325c', secondaryForeground: '#ddd1ed',
-      muted: '#3b202f', mutedForeground: '#b6a0ac', accent: '#892f59', accentForeground: '#ffd4e3',
+      muted: '#472d3c', mutedForeground: '#b6a0ac', accent: '#892f59', accentForeground: '#ffd4e3',
       destructive: '#f45754', border: '#563848', input: '#563848', ring: '#0ca1c6',
     },
   },
@@ -509,7 +509,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#071529', foreground: '#e1eaf7', card: '#0e2036', cardForeground: '#e1eaf7',
       primary: '#06a87c', primaryForeground: '#01110a', secondary: '#192941', secondaryForeground: '#c8d9f2',
-      muted: '#132238', mutedForeground: '#99a6b8', accent: '#4d336e', accentForeground: '#e0cdff',
+      muted: '#213045', mutedForeground: '#99a6b8', accent: '#4d336e', accentForeground: '#e0cdff',
       destructive: '#f04c4b', border: '#293a53', input: '#293a53', ring: '#06a87c',
     },
   },
@@ -524,7 +524,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#291e12', foreground: '#e6ddc8', card: '#342718', cardForeground: '#e6ddc8',
       primary: '#5f9ea2', primaryForeground: '#041011', secondary: '#403324', secondaryForeground: '#e6d4c2',
-      muted: '#382b1e', mutedForeground: '#aca491', accent: '#62472c', accentForeground: '#f9d2ad',
+      muted: '#423528', mutedForeground: '#aca491', accent: '#62472c', accentForeground: '#f9d2ad',
       destructive: '#e56b64', border: '#524335', input: '#524335', ring: '#5f9ea2',
     },
   },
@@ -539,7 +539,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#2a1220', foreground: '#f4e4ec', card: '#371c2c', cardForeground: '#f4e4ec',
       primary: '#e9683f', primaryForeground: '#180805', secondary: '#422636', secondaryForeground: '#eccddd',
-      muted: '#391f2e', mutedForeground: '#b39da9', accent: '#6b4716', accentForeground: '#fcd6ab',
+      muted: '#452c3a', mutedForeground: '#b39da9', accent: '#6b4716', accentForeground: '#fcd6ab',
       destructive: '#f94a6c', border: '#543647', input: '#543647', ring: '#e9683f',
     },
   },
@@ -554,7 +554,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#091532', foreground: '#efebdd', card: '#0e2043', cardForeground: '#efebdd',
       primary: '#b98d1b', primaryForeground: '#130c01', secondary: '#1a2a4c', secondaryForeground: '#cad8f3',
-      muted: '#142342', mutedForeground: '#9cacc5', accent: '#13457e', accentForeground: '#bedafe',
+      muted: '#21304e', mutedForeground: '#9cacc5', accent: '#13457e', accentForeground: '#bedafe',
       destructive: '#ee524f', border: '#2a3b5e', input: '#2a3b5e', ring: '#b98d1b',
     },
   },
@@ -569,7 +569,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#232120', foreground: '#ebe9e8', card: '#2d2b29', cardForeground: '#ebe9e8',
       primary: '#db795b', primaryForeground: '#180805', secondary: '#383634', secondaryForeground: '#dad7d5',
-      muted: '#312f2d', mutedForeground: '#a9a39e', accent: '#4b4742', accentForeground: '#e0d6ca',
+      muted: '#3b3937', mutedForeground: '#a9a39e', accent: '#4b4742', accentForeground: '#e0d6ca',
       destructive: '#fb5e5a', border: '#494745', input: '#494745', ring: '#db795b',
     },
   },
@@ -578,13 +578,13 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     light: {
       background: '#ffffff', foreground: '#030303', card: '#ffffff', cardForeground: '#030303',
       primary: '#060606', primaryForeground: '#ffffff', secondary: '#f2f2f2', secondaryForeground: '#3d3d3d',
-      muted: '#f5f5f5', mutedForeground: '#636363', accent: '#d5e6ff', accentForeground: '#1f3d68',
+      muted: '#f1f1f1', mutedForeground: '#636363', accent: '#d5e6ff', accentForeground: '#1f3d68',
       destructive: '#c51e21', border: '#dedede', input: '#dedede', ring: '#060606',
     },
     dark: {
       background: '#000000', foreground: '#ffffff', card: '#0f0f0f', cardForeground: '#ffffff',
       primary: '#929292', primaryForeground: '#0d0d0d', secondary: '#222222', secondaryForeground: '#d7d7d7',
-      muted: '#161616', mutedForeground: '#a4a4a4', accent: '#0f3f9c', accentForeground: '#c3d8ff',
+      muted: '#242424', mutedForeground: '#a4a4a4', accent: '#0f3f9c', accentForeground: '#c3d8ff',
       destructive: '#ef4c4b', border: '#2e2e2e', input: '#2e2e2e', ring: '#3a81f6',
     },
   },
@@ -599,7 +599,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#04080a', foreground: '#e6eaed', card: '#0b1317', cardForeground: '#e6eaed',
       primary: '#5e9cb0', primaryForeground: '#040f13', secondary: '#141a1e', secondaryForeground: '#d1d9dd',
-      muted: '#0e1416', mutedForeground: '#9fa6aa', accent: '#35314d', accentForeground: '#d6d2fd',
+      muted: '#1f2628', mutedForeground: '#9fa6aa', accent: '#35314d', accentForeground: '#d6d2fd',
       destructive: '#dd615b', border: '#242a2d', input: '#242a2d', ring: '#5e9cb0',
     },
   },
@@ -614,7 +614,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#1e1e1e', foreground: '#e9e9e9', card: '#292929', cardForeground: '#e9e9e9',
       primary: '#949494', primaryForeground: '#0d0d0d', secondary: '#333333', secondaryForeground: '#d7d7d7',
-      muted: '#2b2b2b', mutedForeground: '#a4a4a4', accent: '#4d4d4d', accentForeground: '#dadada',
+      muted: '#373737', mutedForeground: '#a4a4a4', accent: '#4d4d4d', accentForeground: '#dadada',
       destructive: '#e36c65', border: '#444444', input: '#444444', ring: '#949494',
     },
   },
@@ -629,7 +629,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#1e1e22', foreground: '#e9e9ed', card: '#28282e', cardForeground: '#e9e9ed',
       primary: '#00a790', primaryForeground: '#00110d', secondary: '#443d24', secondaryForeground: '#dfd8ba',
-      muted: '#2b2b2f', mutedForeground: '#a9a9b0', accent: '#7b3b49', accentForeground: '#fed2d9',
+      muted: '#37373b', mutedForeground: '#a9a9b0', accent: '#7b3b49', accentForeground: '#fed2d9',
       destructive: '#f45d59', border: '#434348', input: '#434348', ring: '#00a790',
     },
   },
@@ -644,7 +644,7 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     dark: {
       background: '#1b211c', foreground: '#e6ebe7', card: '#232b25', cardForeground: '#e6ebe7',
       primary: '#799c7d', primaryForeground: '#080f09', secondary: '#2f3630', secondaryForeground: '#d1dad2',
-      muted: '#282f29', mutedForeground: '#9fa7a0', accent: '#5b4038', accentForeground: '#f6cdc0',
+      muted: '#323933', mutedForeground: '#9fa7a0', accent: '#5b4038', accentForeground: '#f6cdc0',
       destructive: '#e46c65', border: '#3f4741', input: '#3f4741', ring: '#799c7d',
     },
   },

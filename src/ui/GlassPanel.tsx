@@ -14,14 +14,15 @@ interface GlassPanelProps {
 
 /** A row of buttons that floats over a page. */
 export function GlassPanel({ style, borderRadius = 9999, className, children }: GlassPanelProps) {
-  const { colors } = useTheme();
+  const { colors, isDark } = useTheme();
   const shape = { borderRadius, borderCurve: 'continuous' } as const;
   return (
     // Under the glass lies a plate, so that no line of the page shows between the buttons.
     <View className="bg-background" style={[shape, style]}>
       <View
         className={cn('flex-row items-center border', className)}
-        style={[shape, { backgroundColor: colors.glass, borderColor: colors.glassBorder }]}
+        // The dark glass has the blue of our own night, which would stand out from every other preset.
+        style={[shape, { backgroundColor: isDark ? undefined : colors.glass, borderColor: colors.glassBorder }]}
       >
         {children}
       </View>
