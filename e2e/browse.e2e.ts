@@ -254,7 +254,9 @@ async function lastQuery(app: App) {
 }
 
 async function player(app: App, bound: string, count: string) {
-  await app.page.getByRole('group', { name: bound }).getByRole('button', { name: count, exact: true }).click();
+  const chip = app.page.getByRole('group', { name: bound }).getByRole('button', { name: count, exact: true });
+  await chip.hover(); // brings it into view: a press while the sheet still scrolls is none
+  await chip.click();
 }
 
 async function firstTitle(app: App) {

@@ -42,7 +42,7 @@ test('a failure shows above the open sheet, and a screen opened from the sheet i
   await page.getByText('The service is busy.').click();
 
   await button(page, 'Another screen').click();
-  await button(page, 'gradient').click();
+  await button(page, 'gradient').first().click();
   await page.goBack();
   await button(page, 'Full screen').waitFor();
   assert.equal(await page.getByRole('dialog').count(), 0);

@@ -25,6 +25,17 @@ for (const locale of LOCALES) {
   );
 }
 
+flow(
+  'the smallest phones show how many scenarios were found and what sorts them',
+  async (app) => {
+    await app.open('/scenario?system=coc');
+    await app.see('165 件の結果');
+    const cut = await app.page.evaluate(cutOffTexts);
+    assert.deepEqual(cut.filter((text) => text === '165 件の結果' || text === '最終評価時間'), []);
+  },
+  { locale: 'ja-JP', viewport: { width: 320, height: 700 } },
+);
+
 /** Texts that end in an ellipsis, stick out of the screen, or are a key that no catalogue has. */
 function cutOffTexts() {
   return [...document.querySelectorAll<HTMLElement>('[dir="auto"]')]

@@ -27,3 +27,29 @@ flow('a screen reader finds a name for every control', async (app) => {
     }
   }
 });
+
+flow('cards say their score once, and what their numbers count', async (app) => {
+  await app.open(`/scenario/${LIGHTHOUSE}`);
+  await app.button(/ [\d.]+ \/ 10 [\d-]+ players$/).waitFor();
+  await app.button(/ \d+ favorites Comments \d+ \d+ items$/).waitFor();
+});
+
+flow('the open menu keeps the keyboard and gives it back', async (app) => {
+  await app.signIn('reader');
+  await app.open('/');
+  const { keyboard } = app.page;
+  const hasFocus = (name: string) => app.button(name).and(app.page.locator(':focus')).waitFor();
+  await app.button('Menu').focus();
+  await keyboard.press('Enter');
+  await app.see('My reviews');
+  await keyboard.press('Tab');
+  await hasFocus('Profile and Account');
+  // Backwards past its first entry lies the browser's own bar, not the page beneath.
+  await app.button('Sign Out').focus();
+  await keyboard.press('Tab');
+  await hasFocus('Close');
+  await keyboard.press('Tab');
+  assert.equal(await app.page.locator('[inert] :focus').count(), 0);
+  await keyboard.press('Escape');
+  await hasFocus('Menu');
+});

@@ -1,7 +1,7 @@
 import { execSync } from 'node:child_process';
 import { once } from 'node:events';
-import { createServer, type AddressInfo } from 'node:net';
 import { chromium } from 'playwright-core';
+import { freePort } from '../scripts/run';
 import { createService } from '../service/createService';
 
 /** A service of its own with the built app, and a browser. */
@@ -25,12 +25,4 @@ export async function openStage({ scenarios = 400, webRoot = process.env.WEB_ROO
 
 function whereIsChromium() {
   return execSync('command -v chromium', { encoding: 'utf8' }).trim();
-}
-
-async function freePort() {
-  const probe = createServer().listen(0, '127.0.0.1');
-  await once(probe, 'listening');
-  const { port } = probe.address() as AddressInfo;
-  await new Promise((resolve) => probe.close(resolve));
-  return port;
 }

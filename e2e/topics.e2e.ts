@@ -85,6 +85,11 @@ flow('a topic that fails to load comes with Retry; a deleted one is gone', async
   await app.see('Failed to load');
   await app.press('Retry');
   await app.see('The Lighthouse: what happened at your table?');
+  await app.press(/^The Lighthouse/);
+  await app.see(/^Topics$/);
+  const topics = app.page.getByRole('link', { name: /^Topics/ }).filter({ visible: true });
+  const count = Number(/\d+/.exec(await topics.innerText()));
+  await app.page.goBack();
 
   await app.rule({ procedure: 'v2.topic.remove', error: { code: 'FORBIDDEN', message: 'This topic is kept.' } });
   for (const answer of ['This topic is kept.', 'Topic deleted successfully']) {
@@ -97,7 +102,28 @@ flow('a topic that fails to load comes with Retry; a deleted one is gone', async
   }
   await app.at('/');
 
+  await app.page.goForward();
+  await topics.filter({ hasText: String(count - 1) }).waitFor();
+
   await app.open(LIVELY);
   await app.see('This topic does not exist any more.');
   await app.button('Retry').waitFor();
+});
+
+flow('whom one follows from a conversation counts on one’s own card', async (app) => {
+  await app.signIn('reader');
+  await app.open(LIVELY);
+  const closeCard = async () => {
+    await app.page.keyboard.press('Escape');
+    await app.seeNot('View Profile');
+  };
+  await app.press('Mira');
+  const followed = parseInt(await app.text(/^\d+ Following$/).innerText(), 10);
+  await closeCard();
+  await app.press('Old Harbour');
+  await app.press('Follow');
+  await app.button('Unfollow').waitFor();
+  await closeCard();
+  await app.press('Mira');
+  await app.see(`${followed + 1} Following`);
 });

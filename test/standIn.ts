@@ -1,5 +1,5 @@
 import { spawn, type ChildProcess } from 'node:child_process';
-import { createServer, type AddressInfo } from 'node:net';
+import { freePort } from '../scripts/run';
 
 /** What the phone remembers, through restarts of the app. */
 export const device: Map<string, string> = (globalThis as { device?: Map<string, string> }).device!;
@@ -30,14 +30,5 @@ function stop(child: ChildProcess) {
   return new Promise((resolve) => {
     child.once('exit', resolve);
     child.kill();
-  });
-}
-
-function freePort(): Promise<number> {
-  return new Promise((resolve) => {
-    const server = createServer().listen(0, '127.0.0.1', () => {
-      const { port } = server.address() as AddressInfo;
-      server.close(() => resolve(port));
-    });
   });
 }

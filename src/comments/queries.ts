@@ -1,5 +1,4 @@
 import { keepPreviousData, useIsMutating, useMutation } from '@tanstack/react-query';
-import { getMutationKey } from '@trpc/react-query';
 import { useTranslation } from 'react-i18next';
 import type {
   Comment,
@@ -9,10 +8,12 @@ import type {
   CommentTargetName,
 } from '@/contract/comment';
 import { apiHooks } from '@/frame/apiHooks';
+import { deleteOnce } from '@/frame/writeOnce';
 import { confirmAction } from '@/ui/confirm';
 import { showError } from '@/ui/showError';
 import { showSuccess } from '@/ui/showSuccess';
 import { nextPage, usePageItems } from '@/ui/usePageItems';
+import { sendComment } from './sendComment';
 
 const PAGE_SIZE = 10;
 const idOf = ({ id }: CommentReply) => id;
@@ -50,16 +51,18 @@ export function useConversation(commentId: string) {
 export function useCommentMutations(targetName?: CommentTargetName, onDeleted?: (id: string) => void) {
   const { t } = useTranslation('forum');
   const refresh = useRefreshComments(targetName);
-  const whenStored = {
+  const { client } = apiHooks.useUtils();
+  const send = useMutation({
+    mutationFn: sendComment,
     onSuccess: () => {
       showSuccess(t('comment_submitted'));
       return refresh();
     },
     onError: showError,
-  };
-  const create = apiHooks.v2.comment.create.useMutation(whenStored);
-  const reply = apiHooks.v2.comment.reply.useMutation(whenStored);
-  const remove = apiHooks.v2.comment.remove.useMutation({
+  });
+  const remove = useMutation({
+    mutationKey: REMOVE_KEY,
+    mutationFn: (input: CommentDeleteInput) => deleteOnce(client.v2.comment.remove.mutate(input)),
     onSuccess: (_result, { id }) => {
       showSuccess(t('comment_deleted'));
       onDeleted?.(id);
@@ -73,14 +76,15 @@ export function useCommentMutations(targetName?: CommentTargetName, onDeleted?: 
     confirmAction(title, t('comment_delete'), t('cancel'), () => remove.mutate({ id }));
   }
 
-  return { create, reply, confirmDelete };
+  return { send, confirmDelete };
 }
+
+const REMOVE_KEY = ['deleteComment'];
 
 /** Until the lists have been read again without it. */
 export function useIsBeingDeleted(id: string) {
-  const mutationKey = getMutationKey(apiHooks.v2.comment.remove);
   const isOfThis = (input: unknown) => (input as CommentDeleteInput).id === id;
-  return useIsMutating({ mutationKey, predicate: ({ state }) => isOfThis(state.variables) }) > 0;
+  return useIsMutating({ mutationKey: REMOVE_KEY, predicate: ({ state }) => isOfThis(state.variables) }) > 0;
 }
 
 /** What was commented on shows how many comments it has. */

@@ -142,6 +142,29 @@ test('nobody becomes a guest because a new token cannot be had for a moment', as
   clock.mockRestore();
 });
 
+test('who sets a new password elsewhere is signed out here', async () => {
+  const { auth, apiClient } = startApp();
+  await auth().login(reader);
+  await resetPasswordElsewhere();
+  const later = Date.now() + 15 * 60_000;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => later);
+  await apiClient.v2.module.random.query({});
+  clock.mockRestore();
+  await until(() => !auth().isAuthenticated && !auth().user);
+});
+
+async function resetPasswordElsewhere() {
+  const ask = (path: string, body: object) =>
+    fetch(`${standIn.origin}/api/auth/${path}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', origin: standIn.origin },
+      body: JSON.stringify(body),
+    });
+  await ask('request-password-reset', { email: reader.email, redirectTo: '/reset-password' });
+  const token = new URL(await openMailedLink(), standIn.origin).searchParams.get('token');
+  expect(await ask('reset-password', { newPassword: 'a-better-one', token })).toMatchObject({ status: 200 });
+}
+
 async function openMailedLink(): Promise<string> {
   const [mail] = await standIn.control('mail');
   const opened = await fetch(mail.url, { redirect: 'manual' });

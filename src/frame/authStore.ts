@@ -3,7 +3,7 @@ import type { UserDto } from '@/contract/user';
 import { apiClient } from './apiClient';
 import { failureKind } from './apiError';
 import { authClient } from './authClient';
-import { forgetSession, readSession } from './session';
+import { forgetSession, onNoSession, readSession } from './session';
 import { signOut } from './signOut';
 import { socialSignIn, type SocialProvider } from './socialSignIn';
 
@@ -24,8 +24,8 @@ interface AuthState {
   clearError(): void;
 }
 
-/** A start that found no connection is tried again after a while, which grows up to this. */
-const LONGEST_PAUSE = 2 * 60_000;
+/** A start that found no connection is tried again after a while, which grows up to this: members wait as guests. */
+const LONGEST_PAUSE = 15_000;
 let failedStarts = 0;
 let nextStart: ReturnType<typeof setTimeout> | undefined;
 
@@ -112,6 +112,12 @@ export const useAuthStore = create<AuthState>((set, get) => ({
 
   clearError: () => set({ error: null }),
 }));
+
+// People would seem signed in, and be refused whatever they write.
+onNoSession(() => {
+  const { isAuthenticated, logout } = useAuthStore.getState();
+  if (isAuthenticated) logout().catch(() => undefined);
+});
 
 const ownProfile = () => apiClient.v2.user.profile.query();
 

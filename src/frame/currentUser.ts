@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { apiHooks } from './apiHooks';
 import { useAuthStore } from './authStore';
 
@@ -11,8 +10,8 @@ export function useCurrentUser() {
 /** To be run after a change of one's name, picture or profile, so that it shows everywhere. */
 export function useRefreshCurrentUser() {
   const utils = apiHooks.useUtils();
-  return useCallback(async () => {
+  return async () => {
     await utils.v2.user.invalidate();
     await useAuthStore.getState().refreshUser();
-  }, [utils]);
+  };
 }

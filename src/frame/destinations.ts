@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { LucideIcon } from 'lucide-react-native';
 import Activity from 'lucide-react-native/icons/activity';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import Bookmark from 'lucide-react-native/icons/bookmark';
@@ -16,14 +16,12 @@ import SquarePlay from 'lucide-react-native/icons/square-play';
 import Upload from 'lucide-react-native/icons/upload';
 import Users from 'lucide-react-native/icons/users';
 
-export type Icon = ComponentType<{ size?: number; color?: string; strokeWidth?: number }>;
-
 /** A place that a menu leads to. */
 export interface Destination {
   path: string;
   /** In the namespace "discover". */
   labelKey: string;
-  icon: Icon;
+  icon: LucideIcon;
 }
 
 export const BROWSE_DESTINATIONS: readonly Destination[] = [

@@ -42,3 +42,12 @@ export function resizeImageUrl(url: string, width: number, height: number) {
   if (!url.startsWith(`${FILE_ORIGIN}/`)) return url;
   return `${url.split('?')[0]}?width=${width}&height=${height}&quality=75`;
 }
+
+/**
+ * A person's picture, to be drawn so wide. What people upload may have megabytes, and a conversation shows many of
+ * them. Rows of all kinds ask for the same one, so that it is loaded once.
+ */
+export function avatarImageUrl(url: string, width: number) {
+  const side = width > 48 ? 240 : 120;
+  return resizeImageUrl(url, side, side);
+}

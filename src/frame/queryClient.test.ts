@@ -1,4 +1,5 @@
 import { onlineManager, QueryObserver } from '@tanstack/react-query';
+import { AppState } from 'react-native';
 import { queryClient } from './queryClient';
 
 let mockReport: (state: { isConnected: boolean }) => void;
@@ -30,5 +31,19 @@ test('what a phone could not load without a line loads when it has one', async (
   await stateIs('error');
   mockReport({ isConnected: true });
   await stateIs('success');
+  page.destroy();
+});
+
+test('what has grown old loads again when the app comes back to the screen', async () => {
+  queryClient.mount();
+  const [, onAppState] = jest.mocked(AppState.addEventListener).mock.calls.find(([type]) => type === 'change')!;
+  const ask = jest.fn().mockResolvedValueOnce('morning').mockResolvedValue('evening');
+  const page = new QueryObserver(queryClient, { queryKey: ['old page'], queryFn: ask, staleTime: 0 });
+  const dataIs = (data: string) =>
+    new Promise<void>((resolve) => page.subscribe((result) => result.data === data && resolve()));
+  await dataIs('morning');
+  onAppState('background');
+  onAppState('active');
+  await dataIs('evening');
   page.destroy();
 });

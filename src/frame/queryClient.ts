@@ -1,13 +1,16 @@
-import { notifyManager, onlineManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, notifyManager, onlineManager, QueryClient } from '@tanstack/react-query';
 import { watchConnection } from '@/platform/watchConnection';
+import { watchForeground } from '@/platform/watchForeground';
 import { failureKind } from './apiError';
 
 // Buttons rest while their request is under way, and a slow phone has the second tap of two waiting before any timer
 // runs: the same comment would be posted twice.
 notifyManager.setScheduler(queueMicrotask);
 
-// Left to itself the cache understands browsers only, and on a phone what failed would not load when the line is back.
+// Left to itself the cache understands browsers only. On a phone what failed would not load when the line is back, and
+// whoever opens the app again in the evening would find it as it was in the morning.
 onlineManager.setEventListener(watchConnection);
+focusManager.setEventListener(watchForeground);
 
 /** Everything that screens have read from the service, for as long as the app runs. */
 export const queryClient = new QueryClient({

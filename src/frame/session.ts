@@ -13,6 +13,7 @@ const USABLE_FOR = 14 * 60_000;
 
 let known: { signedIn: SignedIn; at: number } | undefined;
 let reading: Promise<SignedIn> | undefined;
+let tellOfNone = () => {};
 
 /**
  * The session that the device keeps, with a token for the API. Fails when the service can't be asked. A token that
@@ -31,6 +32,11 @@ export function forgetSession() {
   reading = undefined;
 }
 
+/** A session may end elsewhere, as with a new password. Whoever still counts on it is told here. */
+export function onNoSession(tell: () => void) {
+  tellOfNone = tell;
+}
+
 function renew() {
   const at = Date.now();
   const started = read();
@@ -38,6 +44,7 @@ function renew() {
     if (reading !== started) return; // somebody has signed in or out since
     reading = undefined;
     if (signedIn) known = { signedIn, at };
+    if (signedIn && !signedIn.session) tellOfNone();
   };
   started.then(end, () => end());
   return started;

@@ -1,8 +1,7 @@
 import { useRouter } from 'expo-router';
-import { useCallback } from 'react';
 
 /** Back to the last screen; home from a page that a link opened, which has none before it. */
 export function useGoBack() {
   const router = useRouter();
-  return useCallback(() => (router.canGoBack() ? router.back() : router.replace('/')), [router]);
+  return () => (router.canGoBack() ? router.back() : router.replace('/'));
 }

@@ -1,8 +1,7 @@
 import { useRouter } from 'expo-router';
-import { useCallback } from 'react';
 import { openLink } from './openLink';
 
 export function useOpenLink() {
   const router = useRouter();
-  return useCallback((url: string) => openLink(router, url), [router]);
+  return (url: string) => openLink(router, url);
 }

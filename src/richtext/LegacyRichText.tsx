@@ -1,5 +1,4 @@
 import { useRouter } from 'expo-router';
-import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { BlockNodes } from './legacy/BlockNode';
@@ -16,7 +15,7 @@ interface LegacyRichTextProps {
 export function LegacyRichText({ nodes, size = 'base' }: LegacyRichTextProps) {
   const { colors } = useTheme();
   const router = useRouter();
-  const blocks = useMemo(() => readRichText(nodes), [nodes]);
+  const blocks = readRichText(nodes);
   const { fontSize, lineHeight, paragraphGap, pictureMaxHeight } = MARKDOWN_LOOKS[size];
   return (
     <View>

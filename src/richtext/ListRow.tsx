@@ -12,7 +12,7 @@ interface ListRowProps {
 export function ListRow({ number, style, children }: ListRowProps) {
   return (
     <View className="flex-row">
-      <Text style={style}>{number === null ? '•  ' : `${number}. `}</Text>
+      <Text aria-hidden={number === null} style={style}>{number === null ? '•  ' : `${number}. `}</Text>
       <View className="flex-1">{children}</View>
     </View>
   );

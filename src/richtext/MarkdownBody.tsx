@@ -1,5 +1,4 @@
 import { useRouter } from 'expo-router';
-import { useCallback, useMemo } from 'react';
 import { MarkdownView } from './MarkdownView';
 import { MARKDOWN_LOOKS, type MarkdownSize } from './markdownLooks';
 import { openRichTextLink } from './openRichTextLink';
@@ -13,7 +12,11 @@ interface MarkdownBodyProps {
 
 export function MarkdownBody({ markdown, size }: MarkdownBodyProps) {
   const router = useRouter();
-  const plain = useMemo(() => styledSpansToLinks(markdown), [markdown]);
-  const handleLinkPress = useCallback((destination: string) => openRichTextLink(router, destination), [router]);
-  return <MarkdownView markdown={plain} look={MARKDOWN_LOOKS[size]} onLinkPress={handleLinkPress} />;
+  return (
+    <MarkdownView
+      markdown={styledSpansToLinks(markdown)}
+      look={MARKDOWN_LOOKS[size]}
+      onLinkPress={(destination) => openRichTextLink(router, destination)}
+    />
+  );
 }

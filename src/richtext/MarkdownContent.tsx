@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
 import { DetailsBlock } from './DetailsBlock';
 import { MarkdownBody } from './MarkdownBody';
@@ -15,14 +14,13 @@ interface MarkdownContentProps {
 /** Any text that people write here: Markdown with details blocks, styled spans and mentions. */
 export function MarkdownContent({ markdown, size = 'base' }: MarkdownContentProps) {
   const { paragraphGap } = MARKDOWN_LOOKS[size];
-  const segments = useMemo(() => splitDetails(markdown), [markdown]);
-  const pieces = useMemo(() => segments.flatMap(inPieces), [segments]);
+  const segments = splitDetails(markdown);
   const [only] = segments;
   if (segments.length === 1 && only?.type === 'markdown')
     return <MarkdownBody markdown={only.content} size={size} />;
   return (
     <View>
-      <Portions items={pieces} effort={segmentEffort}>
+      <Portions items={segments.flatMap(inPieces)} effort={segmentEffort}>
         {(segment, index) =>
           segment.type === 'markdown' ? (
             <MarkdownBody key={index} markdown={segment.content} size={size} />

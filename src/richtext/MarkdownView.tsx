@@ -1,4 +1,3 @@
-import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { MarkdownBlocks } from './markdown/MarkdownBlocks';
@@ -20,26 +19,20 @@ interface MarkdownViewProps {
  */
 export function MarkdownView({ markdown, look, onLinkPress }: MarkdownViewProps) {
   const { colors } = useTheme();
-  const color = look.color ?? colors.foreground;
-  const pieces = useMemo(() => splitLongText(markdown), [markdown]);
-  const context = useMemo(() => {
-    const textStyle = { color, fontSize: look.fontSize, lineHeight: look.lineHeight };
-    return { look, textStyle, onLinkPress };
-  }, [look, color, onLinkPress]);
+  const textStyle = { color: look.color ?? colors.foreground, fontSize: look.fontSize, lineHeight: look.lineHeight };
   return (
-    <MarkdownViewContext value={context}>
-      <Portions items={pieces} effort={effortOf}>
+    <MarkdownViewContext value={{ look, textStyle, onLinkPress }}>
+      <Portions items={splitLongText(markdown)} effort={effortOf}>
         {(piece, index) => <Piece key={index} markdown={piece} />}
       </Portions>
     </MarkdownViewContext>
   );
 }
 
-const Piece = memo(function Piece({ markdown }: { markdown: string }) {
-  const blocks = useMemo(() => parseMarkdown(markdown), [markdown]);
+function Piece({ markdown }: { markdown: string }) {
   return (
     <View>
-      <MarkdownBlocks blocks={blocks} />
+      <MarkdownBlocks blocks={parseMarkdown(markdown)} />
     </View>
   );
-});
+}

@@ -1,6 +1,7 @@
-import { Drawer } from 'expo-router/drawer';
+import { Drawer, useDrawerStatus } from 'expo-router/drawer';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { CustomDrawerContent } from './drawer/CustomDrawerContent';
 
@@ -11,6 +12,7 @@ export function DrawerLayout() {
   return (
     <Drawer
       drawerContent={(props) => <CustomDrawerContent {...props} />}
+      screenLayout={({ children }) => <BesideMenu>{children}</BesideMenu>}
       screenOptions={{
         headerShown: false,
         drawerPosition: 'left',
@@ -21,6 +23,16 @@ export function DrawerLayout() {
     >
       <Drawer.Screen name="(tabs)" />
     </Drawer>
+  );
+}
+
+/** In a browser the Tab key stays out of what the open menu covers. */
+function BesideMenu({ children }: { children: ReactNode }) {
+  const outOfReach = { inert: useDrawerStatus() === 'open' };
+  return (
+    <View className="flex-1" {...outOfReach}>
+      {children}
+    </View>
   );
 }
 

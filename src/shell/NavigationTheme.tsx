@@ -1,5 +1,5 @@
 import { ThemeProvider, type Theme } from 'expo-router';
-import { useMemo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { colors, type ColorScheme } from '@/theme/tokens';
 
 const FONTS: Theme['fonts'] = {
@@ -11,13 +11,11 @@ const FONTS: Theme['fonts'] = {
 
 /** Colours what the navigators draw themselves, such as the ground behind a transition. Presets don't reach it. */
 export function NavigationTheme({ colorScheme, children }: { colorScheme: ColorScheme; children: ReactNode }) {
-  const theme = useMemo<Theme>(() => {
-    const { primary, background, card, foreground, border, destructive } = colors[colorScheme];
-    return {
-      dark: colorScheme === 'dark',
-      colors: { primary, background, card, text: foreground, border, notification: destructive },
-      fonts: FONTS,
-    };
-  }, [colorScheme]);
+  const { primary, background, card, foreground, border, destructive } = colors[colorScheme];
+  const theme: Theme = {
+    dark: colorScheme === 'dark',
+    colors: { primary, background, card, text: foreground, border, notification: destructive },
+    fonts: FONTS,
+  };
   return <ThemeProvider value={theme}>{children}</ThemeProvider>;
 }

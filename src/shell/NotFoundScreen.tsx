@@ -17,6 +17,7 @@ export function NotFoundScreen() {
         description={t('notFound.description')}
         actionLabel={t('notFound.goHome')}
         onAction={() => router.dismissTo('/')}
+        style={{ paddingBottom: 8 }}
       />
       <Button variant="ghost" className="self-center" onPress={() => router.replace('/search')}>
         <Text>{t('notFound.search')}</Text>

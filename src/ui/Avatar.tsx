@@ -1,6 +1,7 @@
 import type { ImageStyle } from 'expo-image';
 import type { ComponentProps } from 'react';
 import { View, type StyleProp } from 'react-native';
+import { avatarImageUrl } from '@/frame/links';
 import { cn } from '@/theme/cn';
 import { tv } from '@/theme/tv';
 import { Image } from './Image';
@@ -36,7 +37,7 @@ export function AvatarImage({ source, alt, style }: AvatarImageProps) {
   return (
     <View className="absolute inset-0 z-1">
       <Image
-        source={{ uri: source.uri }}
+        source={{ uri: avatarImageUrl(source.uri, 48) }}
         alt={alt}
         contentFit="cover"
         // A recycled row would otherwise show the last person's face for a moment.

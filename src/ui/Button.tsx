@@ -76,7 +76,7 @@ interface ButtonProps extends Omit<ComponentProps<typeof Pressable>, 'children' 
 export function Button({
   variant = 'default',
   size = 'default',
-  pill = variant === 'gradient',
+  pill,
   isLoading = false,
   disabled,
   children,
@@ -85,15 +85,18 @@ export function Button({
   ...props
 }: ButtonProps) {
   const { colors } = useTheme();
+  const isPill = pill ?? variant === 'gradient';
   const isOff = disabled === true || isLoading;
   return (
     <Pressable
       role="button"
+      // The spinner takes the text's place, but not the name.
+      aria-label={isLoading && typeof children === 'string' ? children : undefined}
       aria-disabled={isOff}
       aria-busy={isLoading}
       disabled={isOff}
       hitSlop={TOUCH_MARGIN[size]}
-      className={cn(buttonVariants({ variant, size, pill, disabled: isOff }), className)}
+      className={cn(buttonVariants({ variant, size, pill: isPill, disabled: isOff }), className)}
       style={({ pressed }) => [styles.corners, pressed && styles.pressed, style]}
       {...props}
     >

@@ -1,7 +1,7 @@
-import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useGoBack } from '@/frame/useGoBack';
 import { ScreenHeader } from './ScreenHeader';
 
 interface ForumScreenProps {
@@ -12,11 +12,11 @@ interface ForumScreenProps {
 
 /** A whole screen: title bar with a way back, and the content under it. */
 export function ForumScreen({ title, right, children }: ForumScreenProps) {
-  const router = useRouter();
+  const goBack = useGoBack();
   const { t } = useTranslation('forum');
   return (
     <View className="flex-1 bg-background pt-safe">
-      <ScreenHeader title={title} right={right} onBackPress={() => router.back()} backLabel={t('back')} />
+      <ScreenHeader title={title} right={right} onBackPress={goBack} backLabel={t('back')} />
       {children}
     </View>
   );

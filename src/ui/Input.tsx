@@ -85,7 +85,8 @@ export function Input({
         {!isPassword && rightIcon && <View className="ml-2">{rightIcon}</View>}
       </View>
       {!!error && (
-        <Text size="xs" role="alert" className="mt-1 text-destructive">
+        // A browser reads out what is an alert, Android what is a live region.
+        <Text size="xs" role="alert" accessibilityLiveRegion="polite" className="mt-1 text-destructive">
           {error}
         </Text>
       )}

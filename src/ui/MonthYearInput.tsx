@@ -30,14 +30,15 @@ export function MonthYearInput({
 }: MonthYearInputProps) {
   const [open, setOpen] = useState<'year' | 'month' | null>(null);
   const [year = '', month = ''] = value.split('-');
-  const years = listYears(locale, !max);
+  const yearName = yearNames(locale);
+  const years = listYears(yearName, !max);
   const months = listMonths(locale, year, max);
   const choose = (nextYear: string, nextMonth: string) => onChange(clampDate(`${nextYear}-${nextMonth}-01`, max));
   const close = () => setOpen(null);
 
   return (
     <View className="flex-row gap-2">
-      <DatePill text={yearName(locale, Number(year))} active label={yearLabel} onPress={() => setOpen('year')} />
+      <DatePill text={yearName(Number(year))} active label={yearLabel} onPress={() => setOpen('year')} />
       {precision === 'month' && (
         <DatePill
           text={months.find(({ key }) => key === month)?.label}
@@ -66,11 +67,11 @@ export function MonthYearInput({
   );
 }
 
-function listYears(locale: string, withNext: boolean) {
+function listYears(yearName: (year: number) => string, withNext: boolean) {
   const top = new Date().getFullYear() + (withNext ? 1 : 0);
   return Array.from({ length: LISTED_YEARS }, (_, index) => {
     const year = top - index;
-    return { key: String(year), label: yearName(locale, year) };
+    return { key: String(year), label: yearName(year) };
   });
 }
 
@@ -86,5 +87,8 @@ export function listMonths(locale: string, year: string, max?: string) {
   });
 }
 
-const yearName = (locale: string, year: number) =>
-  new Intl.DateTimeFormat(locale, { year: 'numeric' }).format(new Date(year, 6, 1));
+/** With one formatter for all of them: making one takes a phone far longer than using it. */
+function yearNames(locale: string) {
+  const format = new Intl.DateTimeFormat(locale, { year: 'numeric' });
+  return (year: number) => format.format(new Date(year, 6, 1));
+}

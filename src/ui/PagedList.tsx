@@ -61,8 +61,8 @@ export function PagedList<Item>({
   items,
   keyOf,
   skeleton,
-  empty = <EmptyState />,
-  onRefresh = query.refetch,
+  empty,
+  onRefresh,
   progressViewOffset,
   onScroll,
   ref,
@@ -81,12 +81,12 @@ export function PagedList<Item>({
       keyExtractor={keyOf}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
-      ListEmptyComponent={<Placeholder query={query} skeleton={skeleton} empty={empty} />}
+      ListEmptyComponent={<Placeholder query={query} skeleton={skeleton} empty={empty ?? <EmptyState />} />}
       ListFooterComponent={items.length > 0 ? <Footer query={query} /> : null}
       refreshControl={
-        onRefresh ? (
+        onRefresh === null ? undefined : (
           <RefreshControl refreshing={isRefreshing} onRefresh={refresh} progressViewOffset={progressViewOffset} />
-        ) : undefined
+        )
       }
       onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
         noteOffset(event.nativeEvent.contentOffset.y);

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { avatarImageUrl } from '@/frame/links';
 import { Image } from './Image';
 import { Text } from './Text';
 import { cutText } from './textHelpers';
@@ -16,7 +17,7 @@ export function PendantAvatar({ avatarUrl, pendantUrl, name, size }: PendantAvat
     <View aria-hidden style={{ width: size, height: size }}>
       <View className="h-full w-full items-center justify-center overflow-hidden rounded-full bg-muted">
         {avatarUrl ? (
-          <Picture url={avatarUrl} size={size} />
+          <Picture url={avatarImageUrl(avatarUrl, size)} size={size} />
         ) : (
           <Text weight="medium" className="text-muted-foreground">
             {cutText(name, 2)}

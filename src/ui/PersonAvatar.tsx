@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { avatarImageUrl } from '@/frame/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
 import { Image } from './Image';
@@ -26,7 +27,12 @@ export function PersonAvatar({ uri, name, size = 28, dimmed = false, className }
       style={{ width: size, height: size, borderRadius: size / 2 }}
     >
       {uri ? (
-        <Image source={{ uri }} contentFit="cover" recyclingKey={uri} style={{ width: size, height: size }} />
+        <Image
+          source={{ uri: avatarImageUrl(uri, size) }}
+          contentFit="cover"
+          recyclingKey={uri}
+          style={{ width: size, height: size }}
+        />
       ) : (
         <Text weight="bold" color={colors.ink500} style={{ fontSize: 0.42 * size, lineHeight: size }}>
           {name == null ? '?' : firstCharacter(name).toUpperCase()}

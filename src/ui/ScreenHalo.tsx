@@ -2,6 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import Svg, { Defs, LinearGradient, Mask, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { useId } from 'react';
 import { useTheme } from '@/theme/ThemeContext';
+import { toRgba } from './toRgba';
 
 interface ScreenHaloProps {
   height?: number;
@@ -14,6 +15,7 @@ export function ScreenHalo({ height = 260, fadeOut }: ScreenHaloProps) {
   const { width } = useWindowDimensions();
   const { colors } = useTheme();
   const id = useId();
+  const glow = toRgba(colors.haloColor, 1);
   return (
     <Svg
       width={width}
@@ -30,8 +32,8 @@ export function ScreenHalo({ height = 260, fadeOut }: ScreenHaloProps) {
           rx={0.62 * width}
           ry={0.55 * height}
         >
-          <Stop offset={0} stopColor={colors.haloColor} />
-          <Stop offset={0.65} stopColor={colors.haloColor} stopOpacity={0} />
+          <Stop offset={0} stopColor={glow} stopOpacity={alphaOf(colors.haloColor)} />
+          <Stop offset={0.65} stopColor={glow} stopOpacity={0} />
         </RadialGradient>
         {fadeOut && (
           <>
@@ -54,3 +56,6 @@ export function ScreenHalo({ height = 260, fadeOut }: ScreenHaloProps) {
     </Svg>
   );
 }
+
+/** On the phone a gradient leaves out the alpha of its colours: it has to be told apart. */
+const alphaOf = (color: string) => Number(/^rgba\(.*,(.*)\)$/.exec(color)?.[1] ?? 1);

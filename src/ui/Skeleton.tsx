@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { css, type CSSKeyframesRule, type CSSAnimationProperties } from 'react-native-reanimated';
+import { useReducedMotion } from '@/mascot/useReducedMotion';
 import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
 import { toRgba } from './toRgba';
@@ -19,11 +20,12 @@ interface SkeletonProps {
 /** Holds the place of something that is still loading. */
 export function Skeleton({ width, height, borderRadius, animated = true, className, style }: SkeletonProps) {
   const { colors } = useTheme();
+  const isStill = useReducedMotion() || !animated;
   const look = {
     className: cn('overflow-hidden rounded-lg', className),
     style: [{ backgroundColor: colors.muted }, { width, height, borderRadius }, style],
   };
-  return animated ? <BreathingBlock {...look} /> : <View {...look} />;
+  return isStill ? <View {...look} /> : <BreathingBlock {...look} />;
 }
 
 export function SkeletonText({ width = '100%', ...look }: Pick<SkeletonProps, 'width' | 'className' | 'style'>) {

@@ -64,5 +64,5 @@ const evenLines = (classes: string) => ({
 });
 
 export function Heading(props: TextProps) {
-  return <Text size="2xl" weight="bold" {...props} />;
+  return <Text role="heading" size="2xl" weight="bold" {...props} />;
 }

@@ -1,4 +1,3 @@
-import { useCallback, useMemo } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import {
   Extrapolation,
@@ -25,40 +24,27 @@ export function useCoverParallax(height = 292, { pullResistance = 0.25 }: Parall
   const scrollHandler = useAnimatedScrollHandler((event) => {
     scrollY.set(event.contentOffset.y);
   });
-  const handleScroll = useCallback(
-    (event: NativeSyntheticEvent<NativeScrollEvent>) => scrollY.set(event.nativeEvent.contentOffset.y),
-    [scrollY],
-  );
+  const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) =>
+    scrollY.set(event.nativeEvent.contentOffset.y);
 
   const coverAnimatedStyle = useAnimatedStyle(() => parallaxAt(scrollY.get(), height, pullResistance).cover);
   const coverContainerStyle = useAnimatedStyle(() => parallaxAt(scrollY.get(), height, pullResistance).container);
   const listResistanceStyle = useAnimatedStyle(() => parallaxAt(scrollY.get(), height, pullResistance).list);
   const gradientAnimatedStyle = useAnimatedStyle(() => parallaxAt(scrollY.get(), height, pullResistance).gradient);
 
-  return useMemo(
-    () => ({
-      scrollY,
-      scrollHandler,
-      handleScroll,
-      /** For a cover that scrolls inside the list. */
-      coverAnimatedStyle,
-      /** For a cover that stands behind the list, … */
-      coverContainerStyle,
-      /** … and for what wraps that list. */
-      listResistanceStyle,
-      /** For the dark band behind the buttons at the top. */
-      gradientAnimatedStyle,
-    }),
-    [
-      scrollY,
-      scrollHandler,
-      handleScroll,
-      coverAnimatedStyle,
-      coverContainerStyle,
-      listResistanceStyle,
-      gradientAnimatedStyle,
-    ],
-  );
+  return {
+    scrollY,
+    scrollHandler,
+    handleScroll,
+    /** For a cover that scrolls inside the list. */
+    coverAnimatedStyle,
+    /** For a cover that stands behind the list, … */
+    coverContainerStyle,
+    /** … and for what wraps that list. */
+    listResistanceStyle,
+    /** For the dark band behind the buttons at the top. */
+    gradientAnimatedStyle,
+  };
 }
 
 export function parallaxAt(y: number, height: number, pullResistance: number) {

@@ -24,7 +24,7 @@ export function DialogChain({ commentId, targetName, onReport }: DialogChainProp
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   const { replyTarget, setReplyTarget, clearReplyTarget } = useReplyTarget();
   const { data, isPending, error, refetch } = useConversation(commentId);
-  const { reply, confirmDelete } = useCommentMutations(targetName);
+  const { send, confirmDelete } = useCommentMutations(targetName);
 
   if (isPending) return <ActivityIndicator color={colors.primary} className="py-6" />;
   // Of a deleted comment the last answer would stay on screen.
@@ -48,8 +48,8 @@ export function DialogChain({ commentId, targetName, onReport }: DialogChainProp
               <CommentComposer
                 replyTarget={replyTarget}
                 onClearReply={clearReplyTarget}
-                onSend={(content) => reply.mutateAsync({ commentId: comment.id, content })}
-                isSending={reply.isPending}
+                onSend={(content) => send.mutateAsync({ commentId: comment.id, content })}
+                isSending={send.isPending}
                 placeholder={t('comment_placeholder')}
               />
             </View>

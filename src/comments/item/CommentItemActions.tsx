@@ -1,8 +1,8 @@
+import type { LucideIcon } from 'lucide-react-native';
 import Flag from 'lucide-react-native/icons/flag';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { useAuthStore } from '@/frame/authStore';
@@ -34,7 +34,7 @@ export function CommentItemActions({ comment, replyTo, onReply, onDelete, onRepo
 }
 
 interface ActionButtonProps {
-  Icon: ComponentType<{ size?: number; color?: string }>;
+  Icon: LucideIcon;
   iconSize?: number;
   label?: string;
   /** For screen readers, where the icon says enough. */

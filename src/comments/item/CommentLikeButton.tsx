@@ -1,9 +1,8 @@
-import { useRouter } from 'expo-router';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { CommentReply } from '@/contract/comment';
-import { useAuthStore } from '@/frame/authStore';
+import { useMemberAction } from '@/frame/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
@@ -11,20 +10,18 @@ import { useLikeComment } from '../queries';
 
 /** Shows the wish at once, and takes no other one until the lists have caught up. */
 export function CommentLikeButton({ comment }: { comment: CommentReply }) {
-  const router = useRouter();
   const { colors } = useTheme();
   const { t } = useTranslation();
-  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const asMember = useMemberAction();
   const { mutate, isPending, variables } = useLikeComment(comment.id);
   const isLiked = isPending ? variables : comment.isLiked;
   const count = comment.likeCount + Number(isLiked) - Number(comment.isLiked);
   const color = isLiked ? colors.primary : colors.mutedForeground;
 
-  function toggle() {
-    if (!isSignedIn) return router.push('/(auth)/sign-in');
+  const toggle = asMember(() => {
     hapticLight();
     mutate(!comment.isLiked);
-  }
+  });
 
   return (
     <Pressable

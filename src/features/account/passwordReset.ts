@@ -1,5 +1,6 @@
 import { resetPasswordUrl } from '@/frame/appUrls';
 import { authClient } from '@/frame/authClient';
+import { forgetSession, readSession } from '@/frame/session';
 
 /** Has a link mailed under which a new password can be set. Fails with the service's message. */
 export async function requestPasswordReset(email: string) {
@@ -11,4 +12,7 @@ export async function requestPasswordReset(email: string) {
 export async function resetPassword(reset: { newPassword: string; token: string }) {
   const { error } = await authClient.resetPassword(reset);
   if (error) throw new Error(error.message ?? '');
+  // That ends the account's sessions, this device's among them.
+  forgetSession();
+  await readSession().catch(() => undefined);
 }

@@ -8,7 +8,7 @@ import { RefreshControl } from '@/ui/RefreshControl';
 import { ScreenHalo } from '@/ui/ScreenHalo';
 import { useRefresh } from '@/ui/useRefresh';
 import { useTabScrollToTop } from '@/ui/useTabScrollToTop';
-import { XFollowCard } from './XFollowCard';
+import { XFollowCard } from '@/ui/XFollowCard';
 import { BannerCarousel } from './banners/BannerCarousel';
 import { CommunityPulseCard } from './community/CommunityPulseCard';
 import { HomeFooter } from './community/HomeFooter';

@@ -15,27 +15,25 @@ export function NotificationBell() {
   const { t } = useTranslation('discover');
   const count = useUnreadNotificationCount(true);
   return (
-    <View>
-      <IconButton
-        variant="surface"
-        aria-label={t('nav.notifications')}
-        aria-valuetext={count > 0 ? unreadBadgeText(count) : undefined}
-        onPress={() => router.push('/notification')}
-      >
-        <Bell size={20} color={colors.ink500} />
-      </IconButton>
+    <IconButton
+      variant="surface"
+      aria-label={t('nav.notifications')}
+      aria-valuetext={count > 0 ? unreadBadgeText(count) : undefined}
+      onPress={() => router.push('/notification')}
+    >
+      <Bell size={20} color={colors.ink500} />
       {count > 0 && (
-        <View className="pointer-events-none absolute -top-1 -right-1">
-          <View
-            className="h-[18px] min-w-[18px] items-center justify-center rounded-full px-1"
-            style={{ backgroundColor: colors.destructive }}
-          >
-            <Text weight="bold" color={colors.destructiveForeground} className="text-[10px] leading-3">
-              {unreadBadgeText(count)}
-            </Text>
-          </View>
+        // Within the button: Android draws what is raised over whatever stands beside it.
+        <View
+          aria-hidden
+          className="absolute -top-1 -right-1 h-[18px] min-w-[18px] items-center justify-center rounded-full px-1"
+          style={{ backgroundColor: colors.destructive }}
+        >
+          <Text weight="bold" color={colors.destructiveForeground} className="text-[10px] leading-3">
+            {unreadBadgeText(count)}
+          </Text>
         </View>
       )}
-    </View>
+    </IconButton>
   );
 }

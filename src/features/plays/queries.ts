@@ -2,6 +2,7 @@ import { keepPreviousData, useMutation } from '@tanstack/react-query';
 import type { CreatePlayInput, PlayDetail, PlayModRef, PlayUser } from '@/contract/play';
 import { apiHooks } from '@/frame/apiHooks';
 import { useAuthStore } from '@/frame/authStore';
+import { writeOnce } from '@/frame/writeOnce';
 import i18n from '@/i18n/i18n';
 import { showError } from '@/ui/showError';
 import { showSuccess } from '@/ui/showSuccess';
@@ -52,8 +53,23 @@ const useForMembers = () => ({ enabled: useAuthStore((state) => state.isAuthenti
 
 /** Records a play. `onCreated` runs only while its caller is still on screen. */
 export function useCreatePlay(onCreated: (playId: string) => void) {
-  const { v2 } = apiHooks.useUtils();
-  const { mutate, isPending } = apiHooks.v2.play.create.useMutation({
+  const { client, v2 } = apiHooks.useUtils();
+  const { mutate, isPending } = useMutation({
+    mutationFn: (input: CreatePlayInput) =>
+      writeOnce(
+        JSON.stringify(input),
+        () => client.v2.play.create.mutate(input),
+        async (since) => {
+          const userId = useAuthStore.getState().user?._id ?? '';
+          const { data } = await client.v2.play.listByUser.query({ userId });
+          const same = data.find(
+            ({ mod, scenarioName, lastPlayedAt }) =>
+              (mod ? mod._id === input.modId : scenarioName === input.scenarioName) && lastPlayedAt === input.playedAt,
+          );
+          const play = same && (await client.v2.play.detail.query({ id: same.id }));
+          return play && new Date(play.createdAt) >= since ? play : undefined;
+        },
+      ),
     onSuccess: (_play, { modId }) => {
       showSuccess(i18n.t('people:play.log_saved'));
       void v2.play.invalidate();

@@ -50,7 +50,7 @@ function RateTagChip({ tag }: { tag: RateTag }) {
   return (
     <View
       className="rounded-full px-2.5 py-0.5"
-      style={{ backgroundColor: isNegative ? toRgba(colors.destructive, 0x1a / 0xff) : colors.tint10 }}
+      style={{ backgroundColor: isNegative ? toRgba(colors.destructive, 0.1) : colors.tint10 }}
     >
       <Text className="text-[12px]" color={isNegative ? colors.destructive : colors.textAccent}>
         {t(`RateTag.${tag}`)}

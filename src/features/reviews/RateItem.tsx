@@ -3,7 +3,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { appHref } from '@/frame/links';
 import { useTheme } from '@/theme/ThemeContext';
@@ -16,7 +16,7 @@ import { IconTextButton } from './item/IconTextButton';
 import { RateAuthor } from './item/RateAuthor';
 import { RateItemRemark } from './item/RateItemRemark';
 import { RateScenarioLine } from './item/RateScenarioLine';
-import { useItemSurface } from './item/useItemSurface';
+import { useItemSurface, type ItemVariant } from './item/useItemSurface';
 import { hasRateDetails, RateDetails } from './RateDetails';
 import { hasRemarkContent } from './RateRemark';
 import { RateReactionButtons } from './reactions/RateReactionButtons';
@@ -30,20 +30,20 @@ export interface RateItemProps {
   rate: Rate;
   /** Names the scenario, for lists of several. */
   showScenario?: boolean;
-  variant?: 'card' | 'list';
+  variant?: ItemVariant;
   showDivider?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** One review in a list. */
-export function RateItem({ rate, showScenario = false, variant = 'card', showDivider = false, style }: RateItemProps) {
+export function RateItem({ rate, showScenario = false, variant = 'card', showDivider = false }: RateItemProps) {
   const router = useRouter();
   const { t } = useTranslation('scenario');
+  const { colors } = useTheme();
   const surface = useItemSurface(variant, showDivider);
   const translation = useRateTranslation(rate);
   const openDetail = () => router.push(appHref(`/rate/${rate._id}`));
   return (
-    <PressableCard role="article" onPress={openDetail} className={surface.className} style={[surface.style, style]}>
+    <PressableCard role="article" onPress={openDetail} className={surface.className} style={surface.style}>
       <View className="flex-row items-center gap-3">
         <RateAuthor rate={rate} />
         <MoreButton rate={rate} />
@@ -55,7 +55,12 @@ export function RateItem({ rate, showScenario = false, variant = 'card', showDiv
         </Badge>
       )}
       {hasRemarkContent(rate) && (
-        <RateItemRemark rate={rate} translatedText={translation.translatedText} onExpand={openDetail} />
+        <RateItemRemark
+          rate={rate}
+          translatedText={translation.translatedText}
+          ground={variant === 'page' ? colors.background : colors.card}
+          onExpand={openDetail}
+        />
       )}
       {(hasRateDetails(rate) || rate.otherVersionIds.length > 0) && (
         <View className="gap-2">

@@ -11,11 +11,10 @@ export function RateItemSkeleton({
   showScenario = false,
   variant = 'card',
   showDivider = false,
-  style,
 }: RateItemSkeletonProps) {
   const surface = useItemSurface(variant, showDivider);
   return (
-    <Card className={surface.className} style={[surface.style, style]}>
+    <Card className={surface.className} style={surface.style}>
       <View className="flex-row items-center gap-3">
         <SkeletonCircle size={40} />
         <View className="flex-1 gap-1">

@@ -32,6 +32,8 @@ function StarRow({ value, maxValue = 10, size = 'default', compact = false, styl
   return (
     <View
       role="img"
+      // Android leaves out a box that only holds others, and would lose the score with it.
+      collapsable={false}
       aria-label={`${Math.round(value * 10) / 10} / ${maxValue}`}
       style={[{ width: cell * STARS.length, height: cell }, style]}
     >

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useState } from 'react';
 import type { RateListInput } from '@/contract/rate';
 import { createStoredState } from '@/platform/createStoredState';
 import { chosen, RATE_ORDERS, rateListing, REMARK_RANGES, SCORE_RANGES } from './rateListing';
@@ -54,14 +54,11 @@ const useStoredQuery = createStoredState('userRateListQuery', INITIAL_RATE_QUERY
 export function useRateQueryState() {
   const [stored, store, isHydrated] = useStoredQuery();
   const [keyword, setKeyword] = useState('');
-  const state = useMemo<RateQueryState>(() => ({ ...stored, keyword }), [stored, keyword]);
-  const change = useCallback(
-    ({ keyword: newKeyword, ...others }: RateQueryState) => {
-      setKeyword(newKeyword);
-      store(others);
-    },
-    [store],
-  );
+  const state: RateQueryState = { ...stored, keyword };
+  const change = ({ keyword: newKeyword, ...others }: RateQueryState) => {
+    setKeyword(newKeyword);
+    store(others);
+  };
   return [state, change, isHydrated] as const;
 }
 

@@ -16,11 +16,6 @@ export function scenarioQuery({ gameSystem, isForeign, ...filters }: ScenarioFil
   return input;
 }
 
-/** The record of a scenario. Every page that shows it shares the one cached answer. */
-export function useScenario(id = '') {
-  return apiHooks.v2.module.detail.useQuery({ id }, { enabled: !!id });
-}
-
 export function useScenarios(query: ModListInput, sortBy: ModSortKey, sortOrder: SortOrder) {
   return apiHooks.v2.module.list.useInfiniteQuery(
     { ...query, pageSize: PAGE_SIZE, sort: { [sortBy]: sortOrder } },

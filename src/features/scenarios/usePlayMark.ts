@@ -50,6 +50,7 @@ function useChangePlayMark(modId: string) {
       confirmed.set(modId, marks);
       void list.invalidate();
       void utils.v2.module.detail.invalidate({ id: modId });
+      void utils.v2.user.publicProfile.invalidate(); // it counts them
     },
     onError: () => showError(i18n.t('scenario:web.error')),
     onSettled(_marks, error) {
@@ -58,5 +59,5 @@ function useChangePlayMark(modId: string) {
       if (error) void mine.invalidate({ modId });
     },
   });
-  return (change: PlayMarkChange) => mutate(change);
+  return (change: PlayMarkChange, onFailed?: () => void) => mutate(change, { onError: onFailed });
 }

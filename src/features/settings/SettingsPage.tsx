@@ -1,7 +1,7 @@
-import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { useAuthStore } from '@/frame/authStore';
+import { useGoBack } from '@/frame/useGoBack';
 import { APP_VERSION } from '@/platform/appVersion';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { Text } from '@/ui/Text';
@@ -12,12 +12,12 @@ import { SignOutButton } from './page/SignOutButton';
 
 /** Open to guests too, who find here what concerns the app and not an account. */
 export function SettingsPage() {
-  const router = useRouter();
+  const goBack = useGoBack();
   const { t } = useTranslation();
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   return (
     <View className="flex-1 bg-background pt-safe">
-      <ScreenHeader title={t('settings.title')} onBackPress={() => router.back()} backLabel={t('common.back')} />
+      <ScreenHeader title={t('settings.title')} onBackPress={goBack} backLabel={t('common.back')} />
       <ScrollView
         className="flex-1"
         contentContainerClassName="gap-5 p-4 pb-safe-offset-6"

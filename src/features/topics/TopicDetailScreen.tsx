@@ -34,7 +34,7 @@ export function TopicDetailScreen({ id }: { id: string }) {
 function LoadedTopic({ topic }: { topic: TopicDto }) {
   const [isRefreshing, refresh] = useRefresh(useReadTopicAgain(topic._id));
   return (
-    <View className="flex-1">
+    <>
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
         <FormScroll
           refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
@@ -49,6 +49,6 @@ function LoadedTopic({ topic }: { topic: TopicDto }) {
         </FormScroll>
       </KeyboardAvoidingView>
       <TopicReactions topic={topic} />
-    </View>
+    </>
   );
 }

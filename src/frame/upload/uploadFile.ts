@@ -13,7 +13,9 @@ export interface UploadedFile {
   name: string;
 }
 
-const LONGEST_UPLOAD = 10 * 60_000;
+// Even a throttled line sends so many bytes a second. One that doesn't has stalled, and nobody can write meanwhile.
+const SLOWEST_LINE = 8_000;
+const FOR_THE_ANSWER = 20_000;
 
 /** Puts a file into the object store, past the API. */
 export async function uploadFile(credentials: FileAssumeOutput, file: FileToUpload): Promise<UploadedFile> {
@@ -22,7 +24,8 @@ export async function uploadFile(credentials: FileAssumeOutput, file: FileToUplo
   const path = `/${Bucket}/${encodePath(key)}`;
   const body = await readFile(file.uri);
   const headers = signUpload(credentials, path, file, new Date());
-  const response = await fetchAnswer(Endpoint + path, { method: 'PUT', headers, body }, LONGEST_UPLOAD);
+  const patience = FOR_THE_ANSWER + (body.length / SLOWEST_LINE) * 1000;
+  const response = await fetchAnswer(Endpoint + path, { method: 'PUT', headers, body }, patience);
   if (!response.ok) throw new Error(`upload failed: ${response.status}`);
   return { url: `${Secure ? 'https' : 'http'}://${Domain}/${key}`, name: file.name };
 }

@@ -1,5 +1,5 @@
 import ImagePlus from 'lucide-react-native/icons/image-plus';
-import { memo, useMemo, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { keepKeyboard } from '@/platform/keepKeyboard';
@@ -49,13 +49,12 @@ function gapWithin(width: number) {
 }
 
 /** On its own, because it has nothing to do with what is typed. */
-const EditTools = memo(function EditTools({ apply, disabled }: { apply: EditorInput['apply']; disabled: boolean }) {
+function EditTools({ apply, disabled }: { apply: EditorInput['apply']; disabled: boolean }) {
   const { colors } = useTheme();
   const { t } = useTranslation(EDITOR_NAMESPACE);
-  const tools = useMemo(() => editorTools(t), [t]);
-  return tools.map(({ key, Icon, edit }) => (
+  return editorTools(t).map(({ key, Icon, edit }) => (
     <ToolButton key={key} label={t(key)} disabled={disabled} onPress={() => apply(edit)}>
       <Icon size={20} color={colors.ink500} />
     </ToolButton>
   ));
-});
+}

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
+import { useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
 import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 import { activeMention, insertMention } from './mentionEdits';
 import { caretAt, type TextEdit, type TextSelection } from './textEdit';
@@ -18,12 +18,12 @@ export function useEditorInput(text: string, onChangeText: (text: string) => voi
     latest.current = { text, selection, onChangeText };
   });
 
-  const apply = useCallback((edit: TextEdit) => {
+  const apply = (edit: TextEdit) => {
     const after = edit(latest.current);
     latest.current.onChangeText(after.text);
     setSelection(after.selection);
     setImposed(after.selection);
-  }, []);
+  };
 
   // Once the edited text stands in the field: a field that was read-only until now can't be focused before.
   useLayoutEffect(() => {

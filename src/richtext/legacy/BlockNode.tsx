@@ -81,10 +81,13 @@ function Flow({ node, ctx, gap }: BlockProps & { gap?: number }) {
   );
 }
 
-function Paragraph({ node, ctx, gap = ctx.paragraphGap }: BlockProps & { gap?: number }) {
-  const { fontSize, lineHeight, colors } = ctx;
+function Paragraph({ node, ctx, gap }: BlockProps & { gap?: number }) {
+  const { fontSize, lineHeight, paragraphGap, colors } = ctx;
   return (
-    <Text color={colors.foreground} style={{ fontSize, lineHeight, marginBottom: gap, textAlign: node.align }}>
+    <Text
+      color={colors.foreground}
+      style={{ fontSize, lineHeight, marginBottom: gap ?? paragraphGap, textAlign: node.align }}
+    >
       <InlineNodes nodes={node.children} ctx={ctx} />
     </Text>
   );

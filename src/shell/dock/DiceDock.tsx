@@ -1,11 +1,11 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
+import type { LucideIcon } from 'lucide-react-native';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import Compass from 'lucide-react-native/icons/compass';
 import User from 'lucide-react-native/icons/user';
 import Users from 'lucide-react-native/icons/users';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { Icon } from '@/frame/destinations';
 import { hapticSelection } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
 import { GlassPanel } from '@/ui/GlassPanel';
@@ -15,7 +15,7 @@ import { RollButton } from './RollButton';
 interface Tab {
   route: string;
   labelKey: string;
-  icon: Icon;
+  icon: LucideIcon;
 }
 
 const LEFT: Tab[] = [

@@ -1,9 +1,10 @@
 import { useRouter } from 'expo-router';
 import { useDrawerStatus, type DrawerContentComponentProps } from 'expo-router/drawer';
-import { useDeferredValue } from 'react';
+import { useDeferredValue, useEffect, useRef, type ComponentRef } from 'react';
 import { View } from 'react-native';
 import { appHref } from '@/frame/links';
 import { openExternal } from '@/platform/openExternal';
+import { moveFocusInto, rememberFocus } from '@/ui/overlay/focus';
 import { closedDrawerStyle } from './closedDrawerStyle';
 import { DrawerFooter } from './DrawerFooter';
 import { DrawerHeader } from './DrawerHeader';
@@ -16,6 +17,14 @@ export function CustomDrawerContent({ navigation }: Pick<DrawerContentComponentP
   // Out of sight at the start, so the first screen is drawn before it.
   const isDue = useDeferredValue(true, false);
 
+  const box = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => {
+    if (isClosed) return undefined;
+    const giveFocusBack = rememberFocus();
+    moveFocusInto(box.current);
+    return giveFocusBack;
+  }, [isClosed]);
+
   const closeAnd = (go: (target: string) => void) => (target: string) => {
     navigation.closeDrawer();
     go(target);
@@ -24,7 +33,7 @@ export function CustomDrawerContent({ navigation }: Pick<DrawerContentComponentP
   const switchTab = closeAnd((path) => router.navigate(appHref(path)));
 
   return (
-    <View className="flex-1 p-safe" style={isClosed && closedDrawerStyle}>
+    <View ref={box} tabIndex={-1} className="flex-1 p-safe outline-none" style={isClosed && closedDrawerStyle}>
       {isDue && (
         <>
           <DrawerHeader onOpen={open} />

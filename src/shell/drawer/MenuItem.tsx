@@ -1,12 +1,12 @@
+import type { LucideIcon } from 'lucide-react-native';
 import { Pressable, View } from 'react-native';
 import { unreadBadgeText } from '@/features/notifications/unreadBadgeText';
-import type { Icon } from '@/frame/destinations';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
 interface MenuItemProps {
-  icon: Icon;
+  icon: LucideIcon;
   label: string;
   onPress: () => void;
   tone?: 'default' | 'destructive';

@@ -1,12 +1,13 @@
+import type { LucideIcon } from 'lucide-react-native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '../Text';
 
 interface SettingsRowProps {
   label: string;
-  icon?: ComponentType<{ size?: number; color?: string }>;
+  icon?: LucideIcon;
   description?: string;
   value?: string;
   /** A control at the end, such as a switch. */

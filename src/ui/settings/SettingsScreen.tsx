@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useAuthStore } from '@/frame/authStore';
+import { useGoBack } from '@/frame/useGoBack';
 import { MascotScene } from '@/mascot/MascotScene';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { Button } from '../Button';
@@ -33,7 +34,7 @@ export function SettingsScreen({
   requireAuth = true,
   footer,
 }: SettingsScreenProps) {
-  const router = useRouter();
+  const goBack = useGoBack();
   const { t } = useTranslation();
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   const isOpen = isSignedIn || !requireAuth;
@@ -42,7 +43,7 @@ export function SettingsScreen({
     <View className="flex-1 bg-background pt-safe">
       <ScreenHeader
         title={title}
-        onBackPress={() => router.back()}
+        onBackPress={goBack}
         backLabel={t('common.back')}
         right={isOpen ? right : undefined}
       />

@@ -36,6 +36,7 @@ export function UnsavedChangesPanel({ canSave, saving, onReset, onSave, saveLabe
     <Animated.View entering={ENTER} exiting={EXIT}>
       <View
         role="alert"
+        aria-live="polite"
         className="mx-3 mb-safe-offset-3 flex-row items-center gap-2 rounded-2xl border bg-card p-3"
         style={{
           borderColor: colors.line,

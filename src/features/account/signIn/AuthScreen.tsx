@@ -1,7 +1,7 @@
-import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useGoBack } from '@/frame/useGoBack';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { FormScroll } from '@/ui/FormScroll';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
@@ -23,11 +23,11 @@ export function AuthScreen({ hasBack = false, children }: { hasBack?: boolean; c
 }
 
 function BackRow() {
-  const router = useRouter();
+  const goBack = useGoBack();
   const { t } = useTranslation();
   return (
     <View className="h-14 justify-center px-2">
-      <HeaderBackButton onPress={() => router.back()} accessibilityLabel={t('common.back')} />
+      <HeaderBackButton onPress={goBack} accessibilityLabel={t('common.back')} />
     </View>
   );
 }

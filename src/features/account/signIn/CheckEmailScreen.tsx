@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { requestMagicLink } from '@/frame/requestMagicLink';
-import { useTextParam } from '@/frame/useTextParam';
+import { useTextParam } from '@/frame/routeParams';
 import { Button } from '@/ui/Button';
 import { showError } from '@/ui/showError';
 import { MailSent } from './MailSent';

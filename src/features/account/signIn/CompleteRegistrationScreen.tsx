@@ -29,7 +29,7 @@ export function CompleteRegistrationScreen() {
       {session && (
         <View className="gap-4 rounded-2xl bg-card p-5">
           <View className="gap-2">
-            <Text size="lg" weight="medium" className="text-center">
+            <Text role="heading" size="lg" weight="medium" className="text-center">
               {t('complete_registration')}
             </Text>
             <Text size="sm" className="text-muted-foreground">

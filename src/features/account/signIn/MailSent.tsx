@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { Text } from '@/ui/Text';
+import { Heading, Text } from '@/ui/Text';
 import { AuthScreen } from './AuthScreen';
 import { TextLink } from './TextLink';
 
@@ -26,9 +26,7 @@ export function MailSent({ text, children }: MailSentProps) {
           <Mail size={40} color={colors.primary} />
         </View>
         <View className="w-full gap-2">
-          <Text size="2xl" weight="bold" className="text-center">
-            {t('auth.checkEmail')}
-          </Text>
+          <Heading className="text-center">{t('auth.checkEmail')}</Heading>
           <Text className="text-center text-muted-foreground">{text}</Text>
         </View>
         {children}

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useAuthStore } from '@/frame/authStore';
-import { useTextParam } from '@/frame/useTextParam';
+import { useTextParam } from '@/frame/routeParams';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { AuthScreen } from './AuthScreen';

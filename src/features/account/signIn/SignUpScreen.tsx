@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { requestMagicLink } from '@/frame/requestMagicLink';
-import { useTextParam } from '@/frame/useTextParam';
+import { useTextParam } from '@/frame/routeParams';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { AuthScreen } from './AuthScreen';
@@ -35,7 +35,7 @@ export function SignUpScreen() {
   return (
     <AuthScreen>
       <Logo />
-      <Text size="xl" weight="semibold" className="mt-6 text-center">
+      <Text role="heading" size="xl" weight="semibold" className="mt-6 text-center">
         {t('auth.signUp')}
       </Text>
       <Text className="mt-2 mb-6 text-center text-muted-foreground">{t('auth.signUpDescription')}</Text>

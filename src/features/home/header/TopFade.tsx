@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/theme/ThemeContext';
 import { ScreenHalo } from '@/ui/ScreenHalo';
+import { toRgba } from '@/ui/toRgba';
 
 /** How far the fade reaches below the status bar. */
 export const TOP_FADE = 16;
@@ -14,7 +15,7 @@ export function TopFade() {
   return (
     <>
       <LinearGradient
-        colors={[colors.background, `${colors.background}F2`, `${colors.background}00`]}
+        colors={[colors.background, toRgba(colors.background, 0.95), toRgba(colors.background, 0)]}
         locations={[0, 0.55, 1]}
         style={[styles.band, { height, zIndex: 20 }]}
       />

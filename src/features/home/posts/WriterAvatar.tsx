@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
-import { appHref, resizeImageUrl } from '@/frame/links';
+import { appHref, avatarImageUrl } from '@/frame/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
@@ -29,7 +29,7 @@ export function WriterAvatar({ id, name, avatarUrl, ground }: WriterAvatarProps)
     >
       {avatarUrl ? (
         <Image
-          source={{ uri: resizeImageUrl(avatarUrl, 120, 120) }}
+          source={{ uri: avatarImageUrl(avatarUrl, 36) }}
           contentFit="cover"
           style={{ width: 36, height: 36 }}
         />

@@ -1,4 +1,5 @@
 import type { Rate } from '@/contract/rate';
+import { isSpoiler } from '@/features/reviews/isSpoiler';
 import { slateToPlainText } from '@/richtext/slateToPlainText';
 import { splitDetails } from '@/richtext/splitDetails';
 
@@ -8,8 +9,9 @@ type Remark = Pick<Rate, 'remark' | 'remarkType' | 'richTextState' | 'spoilerCou
 const ENOUGH = 2000;
 
 /** What a review says, on one line and without giving a plot away: whatever is folded elsewhere stays out. */
-export function reviewExcerpt({ remark, remarkType, richTextState, spoilerCount }: Remark) {
-  if (spoilerCount > 1) return '';
+export function reviewExcerpt(review: Remark) {
+  const { remark, remarkType, richTextState } = review;
+  if (isSpoiler(review)) return '';
   if (remarkType === 'richtext') return slateToPlainText(richTextState.filter((node) => !isFold(node)));
   return splitDetails(remark)
     .map((segment) => (segment.type === 'markdown' ? segment.content : ' '))

@@ -1,5 +1,4 @@
-import { useMemo } from 'react';
-import type { PlayDatePrecision } from '@/contract';
+import type { PlayDatePrecision } from '@/contract/play';
 import { useLocale } from '@/ui/useLocale';
 
 interface PlayDateOptions {
@@ -11,15 +10,11 @@ interface PlayDateOptions {
 /** Writes the time of a session in the app's language, as exactly as it is known. */
 export function usePlayDateFormat() {
   const locale = useLocale();
-  return useMemo(
-    () =>
-      (time: string, precision: PlayDatePrecision, { weekday = false, short = false }: PlayDateOptions = {}) =>
-        new Intl.DateTimeFormat(locale, {
-          year: 'numeric',
-          month: precision === 'year' ? undefined : 'short',
-          day: precision === 'day' && !short ? 'numeric' : undefined,
-          weekday: precision === 'day' && weekday ? 'short' : undefined,
-        }).format(new Date(time)),
-    [locale],
-  );
+  return (time: string, precision: PlayDatePrecision, { weekday = false, short = false }: PlayDateOptions = {}) =>
+    new Intl.DateTimeFormat(locale, {
+      year: 'numeric',
+      month: precision === 'year' ? undefined : 'short',
+      day: precision === 'day' && !short ? 'numeric' : undefined,
+      weekday: precision === 'day' && weekday ? 'short' : undefined,
+    }).format(new Date(time));
 }

@@ -66,7 +66,7 @@ function useOptions(rate: Rate, showShare: boolean, open: (followUp: FollowUp) =
   const { t } = useTranslation('scenario');
   const userId = useAuthStore((state) => state.user?._id);
   const share = useShareRate(rate);
-  const forMembers = useMemberAction();
+  const asMember = useMemberAction();
 
   const shareRow = { key: 'share', label: t('web.share'), onPress: share };
   const ownRows = [
@@ -75,9 +75,9 @@ function useOptions(rate: Rate, showShare: boolean, open: (followUp: FollowUp) =
     { key: 'appeal', label: t('web.appeal'), onPress: () => open('appeal') },
   ];
   const otherRows = [
-    { key: 'report', label: t('web.report'), destructive: true, onPress: forMembers(() => open('report')) },
-    { key: 'spoiler', label: t('web.report_spoiler'), destructive: true, onPress: forMembers(() => open('spoiler')) },
-    { key: 'block', label: t('web.block'), destructive: true, onPress: forMembers(() => open('block')) },
+    { key: 'report', label: t('web.report'), destructive: true, onPress: asMember(() => open('report')) },
+    { key: 'spoiler', label: t('web.report_spoiler'), destructive: true, onPress: asMember(() => open('spoiler')) },
+    { key: 'block', label: t('web.block'), destructive: true, onPress: asMember(() => open('block')) },
   ];
   const isOwn = !!userId && rate.user._id === userId;
   return [...(showShare ? [shareRow] : []), ...(isOwn ? ownRows : otherRows)];

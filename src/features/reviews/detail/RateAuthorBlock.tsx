@@ -7,7 +7,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { formatRelativeTime } from '@/ui/formatRelativeTime';
 import { Tag } from '@/ui/Tag';
 import { Text } from '@/ui/Text';
-import { isSpoiler } from '../item/isSpoiler';
+import { isSpoiler } from '../isSpoiler';
 import { ReviewerAvatar } from '../item/ReviewerAvatar';
 import { useReviewerName } from '../item/useReviewerName';
 import { RateStars } from '../RateStars';
@@ -55,7 +55,7 @@ function Score({ value }: { value: number }) {
   const { colors } = useTheme();
   return (
     <View className="items-end">
-      <Text weight="bold" color={colors.rating} style={{ fontSize: 28, lineHeight: 34 }}>
+      <Text aria-hidden weight="bold" color={colors.rating} style={{ fontSize: 28, lineHeight: 34 }}>
         {value.toFixed(1)}
       </Text>
       <RateStars value={value} size="sm" compact />

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { SpoilerGate } from '@/ui/SpoilerGate';
 import { Text } from '@/ui/Text';
-import { isSpoiler } from '../item/isSpoiler';
+import { isSpoiler } from '../isSpoiler';
 import { RateDetails } from '../RateDetails';
 import { hasRemarkContent } from '../RateRemark';
 import { RateBody } from '../translation/RateBody';

@@ -4,7 +4,7 @@ import { PLAY_DURATIONS, PLAY_MODES } from '@/contract/playFacets';
 import type { Rate } from '@/contract/rate';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { ChoiceChip } from './ChoiceChip';
+import { RateChip } from './RateChip';
 
 export type PlayDetails = Pick<Rate, 'playDuration' | 'playMode' | 'difficulty'>;
 
@@ -68,7 +68,7 @@ function SingleChoice<Option extends string | number>({
       </Text>
       <View className="flex-row flex-wrap gap-2">
         {options.map((option) => (
-          <ChoiceChip
+          <RateChip
             key={option}
             label={labelOf(option)}
             selected={option === value}

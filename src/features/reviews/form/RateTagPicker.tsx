@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { RATE_TAG_MAX, rateTagsFor, suggestRateTags, type RateTag } from '@/contract/rateTagRules';
 import { useTheme } from '@/theme/ThemeContext';
-import { ChoiceChip } from './ChoiceChip';
+import { RateChip } from './RateChip';
 
 interface RateTagPickerProps {
   gameSystemId: string;
@@ -31,7 +31,7 @@ export function RateTagPicker({ gameSystemId, gm, score, value, onChange }: Rate
       {shown.map(({ key, tone }) => {
         const isChosen = value.includes(key);
         return (
-          <ChoiceChip
+          <RateChip
             key={key}
             label={t(`RateTag.${key}`)}
             tone={tone}

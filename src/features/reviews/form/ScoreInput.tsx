@@ -25,7 +25,8 @@ export function ScoreInput({ value, onChange, size = 36, showLabel = true }: Sco
     onChange(score === value ? 0 : score);
   };
   return (
-    <View role="group" aria-label={t('Rate.score_hint')} className="items-center gap-1.5">
+    // Android leaves out a box that only holds others, and would lose its label.
+    <View collapsable={false} role="group" aria-label={t('Rate.score_hint')} className="items-center gap-1.5">
       <View className="flex-row" style={{ gap: size / 5 }}>
         {[0, 1, 2, 3, 4].map((index) => (
           <StarCell key={index} index={index} value={value} size={size} onPick={pick} />

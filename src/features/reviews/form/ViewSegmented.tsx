@@ -1,30 +1,58 @@
 import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
 import type { RateView as RateViewValue } from '@/contract/rate';
+import { useTheme } from '@/theme/ThemeContext';
+import { cn } from '@/theme/cn';
+import { Text } from '@/ui/Text';
 import { RateView } from '../rateVocabulary';
 import { writeLastRateView } from './rateDrafts';
-import { Segmented } from './Segmented';
+
+const SEATS = [
+  { view: RateView.PL, labelKey: 'Rate.view_pl' },
+  { view: RateView.KP, labelKey: 'Rate.view_kp' },
+  { view: RateView.OB, labelKey: 'Rate.view_ob' },
+];
 
 interface ViewSegmentedProps {
   value: RateViewValue;
   onChange: (view: RateViewValue) => void;
 }
 
-/** From which seat they played. The next review will start with the same. */
+/** From which seat they played. The next review will start with the same, so pressing the chosen one counts too. */
 export function ViewSegmented({ value, onChange }: ViewSegmentedProps) {
+  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   const choose = (view: RateViewValue) => {
     writeLastRateView(view);
     onChange(view);
   };
   return (
-    <Segmented
-      options={[
-        { value: RateView.PL, label: t('Rate.view_pl') },
-        { value: RateView.KP, label: t('Rate.view_kp') },
-        { value: RateView.OB, label: t('Rate.view_ob') },
-      ]}
-      value={value}
-      onChange={choose}
-    />
+    <View role="tablist" className="flex-row rounded-xl bg-muted p-1">
+      {SEATS.map(({ view, labelKey }) => {
+        const isSelected = view === value;
+        return (
+          <Pressable
+            key={view}
+            role="tab"
+            aria-selected={isSelected}
+            onPress={() => choose(view)}
+            // As wide as its words need: in Japanese equal widths would break one of them.
+            className={cn(
+              'min-h-9 flex-auto items-center justify-center rounded-lg px-1 py-1.5',
+              isSelected && 'bg-card',
+            )}
+          >
+            <Text
+              size="sm"
+              weight={isSelected ? 'semibold' : 'normal'}
+              color={isSelected ? colors.ink900 : colors.ink500}
+              className="text-center"
+            >
+              {t(labelKey)}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
   );
 }

@@ -2,6 +2,8 @@ import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { Rate } from '@/contract/rate';
 import { apiHooks } from '@/frame/apiHooks';
+import { useAuthStore } from '@/frame/authStore';
+import { writeOnce } from '@/frame/writeOnce';
 import { showError } from '@/ui/showError';
 import { showSuccess } from '@/ui/showSuccess';
 import { useRemoveRate, useShowRateChange } from '../queries';
@@ -19,13 +21,24 @@ interface RateSubmitOptions {
 export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
   const { t } = useTranslation('scenario');
   const { client } = apiHooks.useUtils();
+  const api = client.v2.rate;
   const showChange = useShowRateChange(modId);
   const remove = useRemoveRate(modId, onDone);
   const submit = useMutation({
     mutationFn: (values: SubmittedValues) =>
       rate
-        ? client.v2.rate.update.mutate(updateRateInput(rate, values))
-        : client.v2.rate.create.mutate(createRateInput(modId, values)),
+        ? api.update.mutate(updateRateInput(rate, values))
+        : writeOnce(
+            `review of ${modId}`,
+            () => api.create.mutate(createRateInput(modId, values)),
+            async (since) => {
+              const userId = useAuthStore.getState().user?._id;
+              const { data } = await api.list.query({ userId, modId });
+              const written = data.find(({ mod, createdAt }) => mod._id === modId && createdAt >= since);
+              // People may have gone on writing since.
+              return written && api.update.mutate(updateRateInput(written, values));
+            },
+          ),
     onSuccess: (published) => {
       showSuccess(t(rate ? 'web.rate_updated' : 'web.rate_created'));
       void showChange();

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { ContentSheet } from '@/ui/ContentSheet';
 import { Field } from '@/ui/Field';
-import { ChoiceChip } from '../form/ChoiceChip';
+import { RateChip } from '../form/RateChip';
 import { ATTITUDES, DEFAULT_RATE_LIST, REMARK_LENGTHS, VIEWS, type RateListState } from './rateListState';
 
 interface RateFilterSheetProps {
@@ -58,9 +58,9 @@ function ChoiceGroup<Key extends string>({ title, options, value, onChange }: Ch
   return (
     <Field label={title}>
       <View className="flex-row flex-wrap gap-2">
-        <ChoiceChip label={t('rates.all')} selected={value === null} onPress={() => onChange(null)} />
+        <RateChip label={t('rates.all')} selected={value === null} onPress={() => onChange(null)} />
         {options.map(({ key }) => (
-          <ChoiceChip key={key} label={labelOf(key)} selected={key === value} onPress={() => onChange(key)} />
+          <RateChip key={key} label={labelOf(key)} selected={key === value} onPress={() => onChange(key)} />
         ))}
       </View>
     </Field>

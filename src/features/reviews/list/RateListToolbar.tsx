@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { ChoiceChip } from '../form/ChoiceChip';
+import { RateChip } from '../form/RateChip';
 import { activeFilterCount, RATE_SORTS, type RateListState } from './rateListState';
 
 interface RateListToolbarProps {
@@ -24,7 +24,7 @@ export function RateListToolbar({ value, onChange, onOpenFilter }: RateListToolb
         contentContainerClassName="gap-2 pr-4"
       >
         {RATE_SORTS.map(({ key }) => (
-          <ChoiceChip
+          <RateChip
             key={key}
             label={t(`Rate.${key}`)}
             selected={key === value.sort}
@@ -45,6 +45,7 @@ function FilterPill({ count, onPress }: { count: number; onPress: () => void }) 
     <Pressable
       role="button"
       aria-label={t('rates.filter')}
+      aria-valuetext={isActive ? `${count}` : undefined}
       hitSlop={4}
       onPress={onPress}
       className="flex-row items-center gap-1.5 rounded-full border px-3 py-1.5"

@@ -3,11 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { useGoBack } from '@/frame/useGoBack';
+import { useScenario } from '@/frame/useScenario';
 import { EmptyState } from '@/ui/EmptyState';
 import { PagedList } from '@/ui/PagedList';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { usePageItems } from '@/ui/usePageItems';
-import { useMyRate, useRatedScenario, useRatePages } from '../queries';
+import { useMyRate, useRatePages } from '../queries';
 import { RateEntry } from '../RateEntry';
 import { RateItem } from '../RateItem';
 import { RateItemSkeleton } from '../RateItemSkeleton';
@@ -23,7 +24,7 @@ export function RatesList({ modId }: { modId: string }) {
   const { t } = useTranslation('scenario');
   const [state, setState, isHydrated] = useStoredRateList();
   const [isFilterOpen, setIsFilterOpen] = useState(false);
-  const scenario = useRatedScenario(modId);
+  const scenario = useScenario(modId);
   const query = useRatePages({ modId, ...rateListQuery(state) }, isHydrated && !!modId);
   const rates = usePageItems(query.data, idOf);
   // The list keeps the row being read in sight, which in another order may be far down: there it is another row.

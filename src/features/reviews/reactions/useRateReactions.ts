@@ -1,10 +1,9 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useRouter } from 'expo-router';
 import type { DeclareInput, LikeAttitude } from '@/contract/like';
 import type { Rate } from '@/contract/rate';
 import { apiHooks } from '@/frame/apiHooks';
-import { useAuthStore } from '@/frame/authStore';
 import { patchCache } from '@/frame/patchCache';
+import { useMemberAction } from '@/frame/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
 import { patchRateIn, type ReactionPatch } from './patchRateIn';
 import { toggledReactions } from './toggledReactions';
@@ -17,7 +16,7 @@ interface Change {
 
 /** A reaction shows at once, wherever the review is on screen; the service's answer then has the last word. */
 export function useRateReactions(rate: Rate) {
-  const router = useRouter();
+  const asMember = useMemberAction();
   const queryClient = useQueryClient();
   const utils = apiHooks.useUtils();
   const patch = (rateId: string, reactions: ReactionPatch) =>
@@ -36,8 +35,7 @@ export function useRateReactions(rate: Rate) {
   // A row of a list may have got another review since.
   const isPending = request.isPending && request.variables.input.targetId === rate._id;
 
-  function toggle(attitude: LikeAttitude) {
-    if (!useAuthStore.getState().isAuthenticated) return router.push('/(auth)/sign-in');
+  const toggle = asMember((attitude: LikeAttitude) => {
     if (isPending) return;
     hapticLight();
     const { declareCounts, declareStatus } = rate;
@@ -47,7 +45,7 @@ export function useRateReactions(rate: Rate) {
       input: { targetName: 'Rate', targetId: rate._id, attitude },
       before: { declareCounts, declareStatus },
     });
-  }
+  });
 
   return {
     toggle,

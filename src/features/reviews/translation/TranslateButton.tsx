@@ -1,6 +1,6 @@
 import Languages from 'lucide-react-native/icons/languages';
 import { useTranslation } from 'react-i18next';
-import { getLanguageLabel } from '@/features/scenarios/getLanguageLabel';
+import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { IconTextButton } from '../item/IconTextButton';
 import type { RateTranslation } from './useRateTranslation';
 

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import type { Rate } from '@/contract/rate';
 import { apiHooks } from '@/frame/apiHooks';
 import { useLanguageStore } from '@/i18n/languageStore';
@@ -10,7 +10,7 @@ export type RateTranslation = ReturnType<typeof useRateTranslation>;
 /** A remark in the language of the app: brought on request, then shown in turn with what was written. */
 export function useRateTranslation(rate: Rate) {
   const targetLanguage = useLanguageStore((state) => state.language);
-  const guess = useMemo(() => guessLanguage(rate), [rate]);
+  const guess = guessLanguage(rate);
   const [showsRemark, setShowsRemark] = useRecordState(rate._id, false);
   const request = apiHooks.v2.rate.translate.useMutation();
   const [askedRemark, setAskedRemark] = useState('');

@@ -37,7 +37,7 @@ export function CardScore({ scenario: { rateAvg, rateCount }, look }: CardScoreP
     <View className="shrink flex-row items-center gap-1">
       <RateStars value={rateAvg} size="sm" compact={look === 'flat'} />
       {average && (
-        <Text size="xs" weight="semibold" color={colors.rating}>
+        <Text aria-hidden size="xs" weight="semibold" color={colors.rating}>
           {oneDecimal(rateAvg)}
         </Text>
       )}

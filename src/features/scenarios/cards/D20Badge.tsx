@@ -10,12 +10,12 @@ interface D20BadgeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A score on the outline of a twenty-sided die. */
+/** A score on the outline of a twenty-sided die. Screen readers pass over it and hear the stars beside it. */
 export function D20Badge({ value, size = 30, style }: D20BadgeProps) {
   const { colors, isDark } = useTheme();
   const height = Math.round(size * 1.1);
   return (
-    <View className="items-center justify-center" style={[{ width: size, height }, style]}>
+    <View aria-hidden className="items-center justify-center" style={[{ width: size, height }, style]}>
       <Svg width={size} height={height} viewBox="0 0 24 26" style={{ position: 'absolute' }}>
         <Polygon
           points="12,1 22,6.5 22,19.5 12,25 2,19.5 2,6.5"

@@ -1,6 +1,6 @@
+import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import i18n from '@/i18n/i18n';
 import { formatPlayerNumber } from '../formatPlayerNumber';
-import { getLanguageLabel } from '../getLanguageLabel';
 import { formatModMeta } from './formatModMeta';
 
 beforeAll(() => i18n.changeLanguage('en'));

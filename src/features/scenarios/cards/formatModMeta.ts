@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import type { ModListItem } from '@/contract/mod';
+import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { formatPlayerNumber } from '../formatPlayerNumber';
-import { getLanguageLabel } from '../getLanguageLabel';
 
 type Facts = Pick<ModListItem, 'playerNumber' | 'languages'> & { systemLabel: string };
 

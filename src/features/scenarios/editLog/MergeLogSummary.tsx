@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { Text as PlainText } from 'react-native';
 import type { OperationLog } from '@/contract/log';
 import { appHref } from '@/frame/links';
+import { useScenario } from '@/frame/useScenario';
 import { TaggedText } from '@/i18n/TaggedText';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { useScenario } from '../queries';
 import { asSnapshot } from './changedFields';
 
 /** Into which scenario an entry was merged. */

@@ -1,7 +1,7 @@
 import { useContentLocale } from '@/features/systems/contentLocale';
 import { gameSystemName } from '@/features/systems/gameSystemName';
 import { useGameSystems } from '@/features/systems/queries';
-import { ChipRow, ChoiceChip } from './ChoiceChip';
+import { ChipRow, PickerChip } from './PickerChip';
 import { PickerData } from './PickerData';
 
 interface GameSystemPickerProps {
@@ -19,7 +19,7 @@ export function GameSystemPicker({ value, onChange }: GameSystemPickerProps) {
             .filter((system) => system.modCount > 0)
             .sort((one, other) => other.modCount - one.modCount)
             .map((system) => (
-              <ChoiceChip
+              <PickerChip
                 key={system.id}
                 selected={system.id === value}
                 label={`${gameSystemName(system, locale)} (${system.modCount})`}

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { getLanguageLabel } from '../getLanguageLabel';
+import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { useScenarioConfig } from '../queries';
-import { ChipRow, ChoiceChip } from './ChoiceChip';
+import { ChipRow, PickerChip } from './PickerChip';
 import { PickerData } from './PickerData';
 import { without } from './without';
 
@@ -19,7 +19,7 @@ export function LanguagePicker({ value = [], onChange }: LanguagePickerProps) {
           {languages.map(({ _id: code, count }) => {
             const isChosen = value.includes(code);
             return (
-              <ChoiceChip
+              <PickerChip
                 key={code}
                 selected={isChosen}
                 label={`${getLanguageLabel(code, t)} (${count})`}

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { Text } from '@/ui/Text';
-import { ChoiceChip } from './ChoiceChip';
+import { PickerChip } from './PickerChip';
 import { withMax, withMin, type PlayerRange } from './playerRange';
 
 const NUMBERS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
@@ -44,7 +44,7 @@ function BoundRow({ label, value, onChange }: BoundRowProps) {
         contentContainerClassName="gap-2 px-4"
       >
         {[undefined, ...NUMBERS].map((bound) => (
-          <ChoiceChip
+          <PickerChip
             key={bound ?? 'none'}
             selected={bound === value}
             label={bound === undefined ? t('list.unlimited') : String(bound)}

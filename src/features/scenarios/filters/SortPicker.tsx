@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import type { ModSortKey } from '@/contract/mod';
 import type { SortOrder } from '../filterStore';
 import { useScenarioSortKeys } from '../useScenarioSortKeys';
-import { ChipRow, ChoiceChip } from './ChoiceChip';
+import { ChipRow, PickerChip } from './PickerChip';
 
 interface SortPickerProps {
   sortBy: ModSortKey;
@@ -20,7 +20,7 @@ export function SortPicker({ sortBy, sortOrder, onSortBy, onSortOrder }: SortPic
     <>
       <ChipRow>
         {useScenarioSortKeys().map((key) => (
-          <ChoiceChip
+          <PickerChip
             key={key}
             selected={key === sortBy}
             label={t(`list.sortKeys.${key}`)}
@@ -29,13 +29,13 @@ export function SortPicker({ sortBy, sortOrder, onSortBy, onSortOrder }: SortPic
         ))}
       </ChipRow>
       <ChipRow>
-        <ChoiceChip
+        <PickerChip
           selected={isDescending}
           label={t('list.sortDesc')}
           icon={ArrowDownWideNarrow}
           onPress={() => onSortOrder(-1)}
         />
-        <ChoiceChip
+        <PickerChip
           selected={!isDescending}
           label={t('list.sortAsc')}
           icon={ArrowUpNarrowWide}

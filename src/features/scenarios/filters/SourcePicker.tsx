@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ChipRow, ChoiceChip } from './ChoiceChip';
+import { ChipRow, PickerChip } from './PickerChip';
 
 const SOURCES = [
   [undefined, 'filter.sourceOptions.all'],
@@ -17,7 +17,7 @@ export function SourcePicker({ value, onChange }: SourcePickerProps) {
   return (
     <ChipRow>
       {SOURCES.map(([isForeign, label]) => (
-        <ChoiceChip key={label} selected={value === isForeign} label={t(label)} onPress={() => onChange(isForeign)} />
+        <PickerChip key={label} selected={value === isForeign} label={t(label)} onPress={() => onChange(isForeign)} />
       ))}
     </ChipRow>
   );

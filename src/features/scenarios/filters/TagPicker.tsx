@@ -4,7 +4,7 @@ import { SearchBar } from '@/ui/SearchBar';
 import { Text } from '@/ui/Text';
 import type { ScenarioFilters } from '../filterStore';
 import { useTagChoices } from '../queries';
-import { ChipRow, ChoiceChip } from './ChoiceChip';
+import { ChipRow, PickerChip } from './PickerChip';
 import { PickerData } from './PickerData';
 import { without } from './without';
 
@@ -21,13 +21,13 @@ export function TagPicker({ value = [], mode = 'in', onChange, onModeChange }: T
   return (
     <>
       <ChipRow>
-        <ChoiceChip selected={mode === 'in'} label={t('list.tagModeIn')} onPress={() => onModeChange('in')} />
-        <ChoiceChip selected={mode === 'all'} label={t('list.tagModeAll')} onPress={() => onModeChange('all')} />
+        <PickerChip selected={mode === 'in'} label={t('list.tagModeIn')} onPress={() => onModeChange('in')} />
+        <PickerChip selected={mode === 'all'} label={t('list.tagModeAll')} onPress={() => onModeChange('all')} />
       </ChipRow>
       {value.length > 0 && (
         <ChipRow>
           {value.map((tag) => (
-            <ChoiceChip key={tag} selected label={`#${tag}`} onPress={() => onChange(without(value, tag))} />
+            <PickerChip key={tag} selected label={`#${tag}`} onPress={() => onChange(without(value, tag))} />
           ))}
         </ChipRow>
       )}
@@ -43,7 +43,7 @@ export function TagPicker({ value = [], mode = 'in', onChange, onModeChange }: T
               {tags
                 .filter((tag) => !value.includes(tag.name))
                 .map((tag) => (
-                  <ChoiceChip
+                  <PickerChip
                     key={tag.id}
                     selected={false}
                     label={`${tag.name} (${tag.modCount})`}

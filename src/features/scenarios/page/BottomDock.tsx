@@ -27,6 +27,7 @@ export function BottomDock({ scenario: { _id, markCount } }: { scenario: Pick<Mo
       <Pressable
         role="button"
         aria-label={t('web.collect')}
+        aria-valuetext={markCount > 0 ? formatNumber(markCount) : undefined}
         hitSlop={8}
         onPress={asMember(collect)}
         className="h-11 min-w-14 items-center justify-center active:opacity-70"

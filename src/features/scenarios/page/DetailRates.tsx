@@ -51,23 +51,19 @@ function RatesPreview({ modId }: { modId: string }) {
       <RateItem
         key={rate._id}
         rate={rate}
-        variant="list"
+        variant="page"
         showDivider={index < data.data.length - 1}
-        style={ON_THE_PAGE}
       />
     ));
   }
   if (!isFetching) return <LoadError inline error={error} onRetry={() => void refetch()} />;
   return (
     <>
-      <RateItemSkeleton variant="list" showDivider style={ON_THE_PAGE} />
-      <RateItemSkeleton variant="list" style={ON_THE_PAGE} />
+      <RateItemSkeleton variant="page" showDivider />
+      <RateItemSkeleton variant="page" />
     </>
   );
 }
-
-/** Reviews are part of the column here, and no cards upon it. */
-const ON_THE_PAGE = { backgroundColor: 'transparent', boxShadow: 'none', paddingHorizontal: 0 };
 
 function NoReviews({ modId }: { modId: string }) {
   const { colors } = useTheme();

@@ -23,7 +23,7 @@ export function PlayMarkButtons({ scenario }: { scenario: ModDetail }) {
   };
   const togglePlayed = () => {
     hapticLight();
-    change({ played: !isPlayed });
+    change({ played: !isPlayed }, () => setIsAsking(false));
     if (!isPlayed) setIsAsking(true);
   };
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
-import { XFollowCard } from '@/features/home/XFollowCard';
 import { RateEntry } from '@/features/reviews/RateEntry';
 import { useTheme } from '@/theme/ThemeContext';
+import { XFollowCard } from '@/ui/XFollowCard';
 import { ScenarioAlbum } from '../ScenarioAlbum';
 import { Description } from './Description';
 import { DetailActions } from './DetailActions';

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { XFollowCard } from '@/features/home/XFollowCard';
 import { useTheme } from '@/theme/ThemeContext';
 import { FloatingBar } from '@/ui/FloatingBar';
 import { Skeleton } from '@/ui/Skeleton';
+import { XFollowCard } from '@/ui/XFollowCard';
 import { OverlayRow } from './frame/OverlayRow';
 import { COVER_HEIGHT, PageCover } from './frame/PageCover';
 import { PageStatusBar } from './frame/PageStatusBar';
@@ -33,7 +33,7 @@ export function ScenarioDetailSkeleton({ onBack }: { onBack: () => void }) {
       </View>
       <TopGradient />
       <OverlayRow onBack={onBack}>
-        <Still width={88} height={40} borderRadius={20} />
+        <Still width={88} height={40} borderRadius={20} className="opacity-40" />
       </OverlayRow>
     </View>
   );

@@ -22,7 +22,7 @@ import type { QuickAction } from './QuickActionRow';
 export function useScenarioQuickActions({ _id, title }: ActionScenario): QuickAction[] {
   const { t } = useTranslation('scenario');
   const router = useRouter();
-  const forMembers = useMemberAction();
+  const asMember = useMemberAction();
   const language = useLanguageStore((state) => state.language);
   const { isWanted, isPlayed, isLoading, change } = usePlayMark(_id);
   const shareUrl = scenarioShareUrl(language, _id);
@@ -48,14 +48,14 @@ export function useScenarioQuickActions({ _id, title }: ActionScenario): QuickAc
     active: isWanted,
     filled: true,
     disabled: isLoading,
-    onSelect: forMembers(toggleWanted),
+    onSelect: asMember(toggleWanted),
   };
   return [
     {
       key: 'collect',
       label: t('web.collect'),
       icon: BookmarkPlus,
-      onSelect: forMembers(() => showAddToCollection('Mod', _id)),
+      onSelect: asMember(() => showAddToCollection('Mod', _id)),
     },
     // Who has played it has no use for the wish.
     ...(isPlayed ? [] : [want]),
@@ -65,7 +65,7 @@ export function useScenarioQuickActions({ _id, title }: ActionScenario): QuickAc
       icon: Check,
       active: isPlayed,
       disabled: isLoading,
-      onSelect: forMembers(togglePlayed),
+      onSelect: asMember(togglePlayed),
     },
     { key: 'copy', label: t('quick_actions.copy_link'), icon: Link, onSelect: () => void copyLink() },
     { key: 'share', label: t('web.share'), icon: Share2, onSelect: () => void share() },

@@ -1,6 +1,6 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { BarPill } from './BarPill';
@@ -14,6 +14,8 @@ interface FilterButtonProps {
 export function FilterButton({ onPress, count }: FilterButtonProps) {
   const { colors } = useTheme();
   const { t } = useTranslation();
+  // On small phones the icon leaves its room to the count and the sorting beside it, which would be cut.
+  const isNamed = useWindowDimensions().width >= 380;
   return (
     <BarPill
       aria-label={t('filter.title')}
@@ -21,9 +23,11 @@ export function FilterButton({ onPress, count }: FilterButtonProps) {
       onPress={onPress}
     >
       <SlidersHorizontal size={15} color={colors.ink700} />
-      <Text weight="medium" color={colors.ink700} className="text-[13px]">
-        {t('filter.title')}
-      </Text>
+      {isNamed && (
+        <Text weight="medium" color={colors.ink700} className="text-[13px]">
+          {t('filter.title')}
+        </Text>
+      )}
       {count > 0 && (
         <View className="h-[18px] w-[18px] items-center justify-center rounded-full bg-primary">
           <Text weight="bold" className="text-[10px] text-primary-foreground">

@@ -1,10 +1,10 @@
+import type { LucideIcon } from 'lucide-react-native';
 import { ActivityIndicator, Pressable } from 'react-native';
-import type { Icon } from '@/frame/destinations';
 import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
 
 interface IconPillProps {
-  icon: Icon;
+  icon: LucideIcon;
   label: string;
   onPress: () => void;
   /** Shows that its work is under way. */

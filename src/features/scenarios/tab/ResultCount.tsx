@@ -16,7 +16,7 @@ export function ResultCount({ count, isPending }: ResultCountProps) {
     <View className="min-w-9 flex-1 items-start">
       {isPending && <ActivityIndicator size="small" color={colors.mutedForeground} />}
       {count !== undefined && (
-        <Text variant="caption" numberOfLines={1}>
+        <Text variant="caption" numberOfLines={2} accessibilityLiveRegion="polite" className="text-balance">
           {t('list.searchResult', { count })}
         </Text>
       )}

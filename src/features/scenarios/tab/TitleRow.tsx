@@ -23,7 +23,7 @@ export function TitleRow({ query, onAdd }: TitleRowProps) {
   const random = useRandomScenario();
   return (
     <View className="flex-row items-center gap-2">
-      <Heading role="heading" numberOfLines={1} className="flex-1">
+      <Heading numberOfLines={1} className="flex-1">
         {t('translation:nav.scenario')}
       </Heading>
       <IconPill icon={LayoutGrid} label={t('list.systems')} onPress={() => router.push(appHref(SYSTEMS_PATH))} />

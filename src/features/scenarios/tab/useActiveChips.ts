@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { useContentLocale } from '@/features/systems/contentLocale';
 import { gameSystemName } from '@/features/systems/gameSystemName';
 import { useGameSystems } from '@/features/systems/queries';
+import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { useFilterStore, type ScenarioFilters } from '../filterStore';
 import { rangeText } from '../filters/playerRange';
 import { without } from '../filters/without';
-import { getLanguageLabel } from '../getLanguageLabel';
 
 export interface ActiveChip {
   key: string;

@@ -1,4 +1,5 @@
 import { useRouter, type Href } from 'expo-router';
+import type { LucideIcon } from 'lucide-react-native';
 import AtSign from 'lucide-react-native/icons/at-sign';
 import Ban from 'lucide-react-native/icons/ban';
 import Bell from 'lucide-react-native/icons/bell';
@@ -7,14 +8,13 @@ import KeyRound from 'lucide-react-native/icons/key-round';
 import UserRound from 'lucide-react-native/icons/user-round';
 import UserX from 'lucide-react-native/icons/user-x';
 import { useTranslation } from 'react-i18next';
-import type { Icon } from '@/frame/destinations';
 import { SettingsGroup } from '@/ui/settings/SettingsGroup';
 import { SettingsRow } from '@/ui/settings/SettingsRow';
 
 interface Page {
   /** Of its label; with "_sub" behind it, of its description. */
   key: string;
-  icon: Icon;
+  icon: LucideIcon;
   route: Href;
 }
 

@@ -1,11 +1,11 @@
 import { useRouter } from 'expo-router';
+import type { LucideIcon } from 'lucide-react-native';
 import Info from 'lucide-react-native/icons/info';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import Star from 'lucide-react-native/icons/star';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
-import type { Icon } from '@/frame/destinations';
 import { useAppSettingsStore } from '@/platform/appSettings';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { SettingsGroup } from '@/ui/settings/SettingsGroup';
@@ -35,7 +35,7 @@ function ContentGroup() {
 
 interface SwitchRowProps {
   setting: 'rateScoreAvailable' | 'rateAvailable';
-  icon: Icon;
+  icon: LucideIcon;
   label: string;
   first?: boolean;
 }

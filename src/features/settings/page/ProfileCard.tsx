@@ -25,7 +25,7 @@ export function ProfileCard() {
           {user.nickName}
         </Text>
         {!!user.username && (
-          <Text size="xs" numberOfLines={1} className="font-mono text-muted-foreground">
+          <Text size="xs" numberOfLines={1} className="text-muted-foreground" style={{ fontFamily: 'monospace' }}>
             @{user.username}
           </Text>
         )}

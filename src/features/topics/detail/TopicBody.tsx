@@ -15,7 +15,7 @@ export function TopicBody({ topic }: { topic: TopicDto }) {
   return (
     <View className="gap-4 p-4">
       <View className="gap-3">
-        <Heading role="heading" selectable>
+        <Heading selectable>
           {topic.title}
         </Heading>
         <TopicAuthor topic={topic} />

@@ -1,10 +1,10 @@
-import { useNavigation, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TopicDto } from '@/contract/topic';
 import { appHref } from '@/frame/links';
-import { useGoBack } from '@/frame/useGoBack';
+import { useLeaveScreen } from '@/frame/useLeaveScreen';
 import { useTheme } from '@/theme/ThemeContext';
 import { IconButton } from '@/ui/IconButton';
 import { OptionSheet } from '@/ui/OptionSheet';
@@ -14,15 +14,10 @@ import { useDeleteTopic } from '../queries';
 /** What its writer and the moderators can do to a topic. */
 export function TopicMenu({ topic: { _id: id, title } }: { topic: TopicDto }) {
   const router = useRouter();
-  const navigation = useNavigation();
-  const goBack = useGoBack();
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
   const [isOpen, setIsOpen] = useState(false);
-  const remove = useDeleteTopic(() => {
-    // People may have gone on while the topic was being deleted.
-    if (navigation.isFocused()) goBack();
-  });
+  const remove = useDeleteTopic(useLeaveScreen());
 
   async function confirmDelete() {
     const isConfirmed = await confirm({

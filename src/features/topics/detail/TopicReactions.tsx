@@ -1,11 +1,10 @@
-import { useRouter } from 'expo-router';
 import ThumbsDown from 'lucide-react-native/icons/thumbs-down';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { TopicDto } from '@/contract/topic';
-import { useAuthStore } from '@/frame/authStore';
+import { useMemberAction } from '@/frame/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
 import { FloatingBar } from '@/ui/FloatingBar';
@@ -16,17 +15,16 @@ import { expectedReactions } from './expectedReactions';
 
 /** Likes and dislikes, always at hand over the text. */
 export function TopicReactions({ topic }: { topic: TopicDto }) {
-  const router = useRouter();
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
+  const asMember = useMemberAction();
   const { react, pending } = useReactToTopic(topic._id);
   const shown = expectedReactions(topic, pending);
 
-  function press(attitude: Reaction['attitude']) {
-    if (!useAuthStore.getState().isAuthenticated) return router.push('/(auth)/sign-in');
+  const press = asMember((attitude: Reaction['attitude']) => {
     hapticLight();
     react({ attitude, isGiven: !(attitude === 'like' ? topic.isLiked : topic.disLiked) });
-  }
+  });
 
   const icon = (isSelected: boolean, color: string) => ({
     size: 22,

@@ -22,6 +22,9 @@ export function useScenarioWrites(id: string) {
     void v2.module.hot.invalidate();
     void v2.module.recommend.invalidate();
     void v2.module.related.invalidate();
+    // Its reviews go with it, and collections count it no more.
+    void v2.rate.list.invalidate();
+    void v2.collection.invalidate();
   };
   const then = (doneKey: string, follow?: () => void) => ({
     onSuccess() {
@@ -35,7 +38,12 @@ export function useScenarioWrites(id: string) {
   const blocking = block.block.useMutation(then('web.scenario_block_success', refreshLists));
   const requestMerge = module.requestMerge.useMutation(then('web.scenario_merge_success', refresh));
   const invalidating = module.invalid.useMutation(then('web.scenario_invalid_success', refreshLists));
-  const leaving = module.leaveAuthors.useMutation(then('web.author_leave_success', refresh));
+  const leaving = module.leaveAuthors.useMutation(
+    then('web.author_leave_success', () => {
+      refresh();
+      refreshLists(); // the name stands there too
+    }),
+  );
   const applying = module.applyEditor.useMutation(
     then('web.scenario_apply_edit_success', () => {
       refresh();

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
 import { useContentLocale } from '@/features/systems/contentLocale';
 import { gameSystemName } from '@/features/systems/gameSystemName';
+import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { formatPlayerNumber } from '../../formatPlayerNumber';
-import { getLanguageLabel } from '../../getLanguageLabel';
 import { AuthorLine } from './AuthorLine';
 import { MergedNote } from './MergedNote';
 

@@ -20,8 +20,8 @@ export function useAuthorFollow(author: Author) {
   const { mutate, isPending } = useMutation({
     mutationFn: () => utils.client.v2.follow[isFollowing ? 'unfollow' : 'follow'].mutate(input),
     onSuccess() {
-      // The author's card says it too.
-      void utils.v2.user.publicProfile.invalidate({ userId: authorId });
+      // The author's card says it too, and one's own counts it.
+      void utils.v2.user.publicProfile.invalidate();
       return utils.v2.follow.isFollowing.invalidate(input);
     },
   });

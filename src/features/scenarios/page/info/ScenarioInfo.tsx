@@ -6,9 +6,9 @@ import { useContentLocale } from '@/features/systems/contentLocale';
 import { gameSystemName, tagLabel } from '@/features/systems/gameSystemName';
 import { hubPath } from '@/features/systems/hubs';
 import { appHref } from '@/frame/links';
+import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { getLanguageLabel } from '../../getLanguageLabel';
 import { AuthorChip } from './AuthorChip';
 import { InfoLink, InfoRow } from './InfoRow';
 import {

@@ -3,8 +3,9 @@ import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
 import type { ThemeColors } from '@/theme/tokens';
 import { Text } from '@/ui/Text';
+import { toRgba } from '@/ui/toRgba';
 
-interface ChoiceChipProps {
+interface RateChipProps {
   label: string;
   selected: boolean;
   /** Criticism turns red once it is chosen. */
@@ -13,7 +14,7 @@ interface ChoiceChipProps {
   onPress: () => void;
 }
 
-export function ChoiceChip({ label, selected, tone, disabled = false, onPress }: ChoiceChipProps) {
+export function RateChip({ label, selected, tone, disabled = false, onPress }: RateChipProps) {
   const { colors } = useTheme();
   const look = chipLook(colors, selected, tone === 'negative');
   return (
@@ -44,6 +45,6 @@ function chipLook(colors: ThemeColors, isSelected: boolean, isNegative: boolean)
     return { chip: { borderColor: colors.line, backgroundColor: colors.surface }, text: colors.ink700 };
   }
   const accent = isNegative ? colors.destructive : colors.textAccent;
-  const backgroundColor = isNegative ? `${colors.destructive}22` : colors.tint10;
+  const backgroundColor = isNegative ? toRgba(colors.destructive, 0.13) : colors.tint10;
   return { chip: { borderColor: accent, backgroundColor }, text: accent };
 }

@@ -5,8 +5,8 @@ import { X_FOLLOW_URL } from '@/platform/config';
 import { openExternal } from '@/platform/openExternal';
 import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
-import { Text } from '@/ui/Text';
-import { flatCardStyle } from '@/ui/flatCardStyle';
+import { Text } from './Text';
+import { flatCardStyle } from './flatCardStyle';
 
 /** Invites to the account on X, which speaks to all readers but those of Simplified Chinese. */
 export function XFollowCard({ className = 'mx-5' }: { className?: string }) {

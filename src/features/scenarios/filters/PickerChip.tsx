@@ -1,19 +1,19 @@
+import type { LucideIcon } from 'lucide-react-native';
 import Check from 'lucide-react-native/icons/check';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import type { Icon } from '@/frame/destinations';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
-interface ChoiceChipProps {
+interface PickerChipProps {
   selected: boolean;
   label: string;
   onPress: () => void;
   /** In place of the check mark that a chosen chip has. */
-  icon?: Icon;
+  icon?: LucideIcon;
 }
 
-export function ChoiceChip({ selected, label, onPress, icon }: ChoiceChipProps) {
+export function PickerChip({ selected, label, onPress, icon }: PickerChipProps) {
   const { colors } = useTheme();
   const color = selected ? colors.textAccent : colors.ink900;
   const ChipIcon = icon ?? (selected ? Check : null);

@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { flow, type App } from './app';
+
+const LIGHTHOUSE = 'df9e72830000000000000001';
+
+/** The next call arrives at the service, but nobody hears of it. */
+async function loseAnswer(app: App, procedure: string) {
+  const calls = new RegExp(`/trpc/${procedure.replaceAll('.', '\\.')}\\b`);
+  await app.page.route(
+    calls,
+    async (route) => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    },
+    { times: 1 },
+  );
+}
+
+flow('who tries again after a lost answer writes nothing twice', async (app) => {
+  await app.signIn('newcomer');
+  const pressTwice = async (button: string, procedure: string) => {
+    await loseAnswer(app, procedure);
+    await app.press(button);
+    await app.see('Please check your connection and try again');
+    await app.press(button);
+  };
+
+  await app.open('/topic/c294a9c40000000000000001');
+  await app.write(/^Share your thoughts/, 'From the night train');
+  await pressTwice('Post comment', 'v2.comment.create');
+  await app.see('Comment posted');
+  assert.equal((await app.requests('v2.comment.create')).length, 1);
+
+  await app.open(`/play/new?modId=${LIGHTHOUSE}`);
+  await pressTwice('Save', 'v2.play.create');
+  await app.at(/^\/play\/(?!new)/);
+  assert.equal((await app.requests('v2.play.create')).length, 1);
+
+  // The service takes one review of a scenario only, and would refuse every other try.
+  await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
+  await app.press('8 points');
+  await pressTwice('Post', 'v2.rate.create');
+  await app.see('Review created');
+  assert.equal((await app.requests('v2.rate.create')).length, 1);
+});
+
+flow('a scenario is not called played when that could not be stored', async (app) => {
+  await app.signIn('newcomer');
+  await app.open(`/scenario/${LIGHTHOUSE}`);
+  const error = { code: 'INTERNAL_SERVER_ERROR', message: 'down' };
+  await app.rule({ procedure: 'v2.playMark.set', delayMs: 1000, error });
+  await app.press(/^Played$/);
+  await app.see('Marked as played');
+  await app.seeNot('Marked as played');
+});

@@ -1,7 +1,0 @@
-import { useLocalSearchParams } from 'expo-router';
-
-/** A parameter of the screen's address. Links come from anywhere: an empty one is none, of several the first counts. */
-export function useTextParam(name: string): string | undefined {
-  const value = useLocalSearchParams()[name];
-  return (Array.isArray(value) ? value[0] : value) || undefined;
-}

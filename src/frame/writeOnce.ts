@@ -1,0 +1,39 @@
+import { failureKind } from './apiError';
+
+/** When each write was first sent that has not been answered yet. */
+const unanswered = new Map<string, number>();
+
+// The phone's clock and the service's are not quite the same.
+const CLOCK_DIFFERENCE = 60_000;
+
+/**
+ * For writes that nobody wants twice. On a poor line one may arrive while its answer gets lost, and people are told to
+ * try again: then what has come into being since the first try is looked for, before anything more is written. The key
+ * says what counts as the same write.
+ */
+export async function writeOnce<Written>(
+  key: string,
+  write: () => Promise<Written>,
+  findWritten: (since: Date) => Promise<Written | undefined>,
+): Promise<Written> {
+  const firstSent = unanswered.get(key);
+  const found = firstSent && (await findWritten(new Date(firstSent - CLOCK_DIFFERENCE)));
+  const sentAt = firstSent ?? Date.now();
+  try {
+    const written = found || (await write());
+    unanswered.delete(key);
+    return written;
+  } catch (error) {
+    if (failureKind(error) === 'offline') unanswered.set(key, sentAt);
+    throw error;
+  }
+}
+
+/** Deleting again after a lost answer finds nothing any more, which is just what was wanted. */
+export async function deleteOnce(request: Promise<unknown>) {
+  try {
+    await request;
+  } catch (error) {
+    if (failureKind(error) !== 'notFound') throw error;
+  }
+}
