@@ -74,8 +74,9 @@ export class App {
     return candidates.filter({ visible: true }).and(this.page.locator(':not([inert] *)'));
   }
 
+  /** Not what stands in a field: that isn't on the page yet. */
   text(text: string | RegExp): Locator {
-    return this.shown(this.page.getByText(text)).last();
+    return this.shown(this.page.getByText(text).and(this.page.locator(':not(textarea)'))).last();
   }
 
   button(name: string | RegExp): Locator {

@@ -69,6 +69,7 @@ flow('everything on home leads where it says', async (app) => {
     await app.page.getByRole('button').filter({ has: app.page.locator(`img[src*="banner-${picture}"]`) }).click();
     await app.at(path);
     await app.page.goBack();
+    await app.at('/');
   }
   await app.page.getByRole('link', { name: 'Rating Rules' }).click();
   await app.at('/notice/rate');
