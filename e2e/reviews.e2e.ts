@@ -324,6 +324,7 @@ flow('a changed review is not shown as it was translated before', async (app) =>
   await openReviews(app);
   await app.press('Newest');
   await app.text('灯台はとてもよかったです。').click();
+  await app.see('No comments yet');
   await app.press('Translate to English');
   await app.see('Translated into English:');
   await app.press('More');
