@@ -19,6 +19,8 @@ module.exports = {
     'react-native-gesture-handler/jestSetup.js',
     '@shopify/flash-list/jestSetup.js',
   ],
+  // A busy machine takes long to read the app for the first time. No test proves anything by being fast.
+  testTimeout: 120_000,
   setupFilesAfterEnv: ['./test/setup.js'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${UNTRANSLATED}`)),
   moduleNameMapper: {

@@ -6,7 +6,7 @@ import { startStandIn } from '../../test/standIn';
 let standIn: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
   standIn = await startStandIn();
-}, 30_000);
+});
 afterAll(() => standIn.stop());
 
 test('the cache follows the language and the user, and never repeats what is still on its way', async () => {

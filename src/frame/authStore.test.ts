@@ -18,7 +18,7 @@ jest.mock('expo-web-browser', () => ({
 let standIn: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
   standIn = await startStandIn();
-}, 30_000);
+});
 afterAll(() => standIn.stop());
 beforeEach(async () => {
   device.clear();

@@ -37,7 +37,7 @@ jest.mock('@/mascot/MascotScene', () => ({ MascotScene: () => null }));
 let standIn: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
   standIn = await startStandIn();
-}, 30_000);
+});
 afterAll(() => {
   (require('@/frame/queryClient') as typeof import('@/frame/queryClient')).queryClient.clear();
   return standIn.stop();

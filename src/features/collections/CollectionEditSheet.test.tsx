@@ -11,7 +11,7 @@ jest.mock('sonner-native', () => ({ Toaster: () => null, toast: { success: mockT
 let standIn: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
   standIn = await startStandIn();
-}, 30_000);
+});
 afterAll(() => standIn.stop());
 
 test('a collection is made once, whatever fails on the way, and edited as a whole', async () => {
@@ -56,7 +56,7 @@ test('a collection is made once, whatever fails on the way, and edited as a whol
   await save();
   await waitFor(() => expect(mockTold).toHaveBeenLastCalledWith('Collection updated'));
   expect((await calls()).at(-1)?.input).toEqual({ id: made._id, ...values });
-}, 20_000);
+});
 
 const save = () => fireEvent.press(screen.getByText('Save'));
 

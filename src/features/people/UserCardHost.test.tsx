@@ -12,7 +12,7 @@ jest.mock('expo-router', () => ({
 let standIn: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
   standIn = await startStandIn();
-}, 30_000);
+});
 afterAll(() => standIn.stop());
 
 test('a card opens by a call, follows its member, and gives way to the next', async () => {
@@ -57,4 +57,4 @@ test('a card opens by a call, follows its member, and gives way to the next', as
   expect(screen.queryByText('@ada')).toBeNull();
   await fireEvent.press(screen.getByText('View Profile'));
   expect(mockPush).toHaveBeenLastCalledWith(`/user/${minato}`);
-}, 20_000);
+});

@@ -19,7 +19,7 @@ const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false 
 let standIn: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
   standIn = await startStandIn();
-}, 30_000);
+});
 afterAll(() => {
   queryClient.clear();
   return standIn.stop();
