@@ -1,4 +1,10 @@
+import { buildIfMissing } from './buildIfMissing';
 import { conclude } from './checks';
 import { flows } from './flows';
 
-void flows(process.argv[2]).then(conclude);
+void test();
+
+async function test() {
+  await buildIfMissing();
+  conclude(await flows(process.argv[2]));
+}
