@@ -17,6 +17,8 @@ test('a review changes the score of its scenario, and there is one for each memb
   const { _id: id, remarkLength } = await newcomer.rate.create({ ...review, rate: 1, remark: 'Brr 🦆' });
   assert.equal(remarkLength, 5);
   await refused(newcomer.rate.create({ ...review, rate: 9 }), 'CONFLICT', /already/);
+  const merged = [...db.mods.values()].find(({ merge }) => merge?.isMerged && merge.targetId === lighthouse)!;
+  await refused(newcomer.rate.create({ ...review, modId: merged._id }), 'CONFLICT', /already/);
 
   const after = await newcomer.module.detail({ id: lighthouse });
   assert.equal(after.rateCount, before.rateCount + 1);
@@ -48,6 +50,8 @@ test('private and anonymous reviews stay what they are', async () => {
     'NOT_FOUND',
     /not exist/,
   );
+  // The list of what somebody has blocked shows how it begins.
+  await refused(reader.block.block({ targetName: 'Rate', targetId: id }), 'NOT_FOUND', /not exist/);
 
   const statuses = db.statuses.size;
   await newcomer.rate.update({ id, accessLevel: 'public', isAnonymous: true });
@@ -99,6 +103,20 @@ test('a like and a dislike exclude each other, and both maps tell so', async () 
   const disliked = await reader.like.declare({ ...target, attitude: 'dislike' });
   assert.deepEqual([disliked.declareCounts.like, disliked.declareCounts.dislike], [likes, dislikes + 1]);
   assert.deepEqual([disliked.declareStatus.like, disliked.declareStatus.dislike], [false, true]);
+});
+
+test('reviews are found by the title that people see', async () => {
+  const review = { type: 0, remarkType: 'markdown' } as const;
+  const mod = [...db.mods.values()].find(({ localizations }) => localizations.en?.title)!;
+  await as('newcomer').rate.create({ ...review, modId: mod._id });
+  await as('newcomer').rate.create({ ...review, modId: lighthouse });
+  for (const modKeyword of [mod.title, mod.localizations.en!.title!.toUpperCase()]) {
+    const { data } = await as('newcomer').rate.list({ userId: idOf('newcomer'), modKeyword });
+    assert.deepEqual(
+      data.map((rate) => rate.mod._id),
+      [mod._id],
+    );
+  }
 });
 
 test('a comment that was answered leaves its place, until the answers are gone', async () => {

@@ -55,6 +55,23 @@ test('an account elsewhere is followed at once, a locked one only asked', async 
   });
 });
 
+test('nobody is asked to follow whom they have blocked, nor who has blocked them', async () => {
+  const { as, idOf } = createCallers();
+  const isSuggested = async () =>
+    (await as('newcomer').follow.suggestions({})).some(({ user }) => user._id === idOf('reader'));
+  const [reader, newcomer] = (['reader', 'newcomer'] as const).map((name) => ({
+    targetName: 'User' as const,
+    targetId: idOf(name),
+  }));
+  assert.ok(await isSuggested());
+  await as('reader').block.block(newcomer!);
+  assert.ok(!(await isSuggested()));
+  await as('reader').block.cancel(newcomer!);
+  assert.ok(await isSuggested());
+  await as('newcomer').block.block(reader!);
+  assert.ok(!(await isSuggested()));
+});
+
 test('a gift comes once, and brings pendants that can be worn', async () => {
   const { as } = createCallers();
   const newcomer = as('newcomer');
@@ -91,6 +108,10 @@ test('feedback that ships is closed, and its author told', async () => {
   const { statusId } = await as('moderator').changelog.publish({ id });
   await assert.rejects(as('moderator').changelog.deleteDraft({ id }), { code: 'CONFLICT' });
   assert.equal((await as(null).changelog.list({})).data[0]?.items[0]?.reporter?.nickName, 'Nico');
+  // Written before this one, but published after it.
+  const [older] = (await as('moderator').changelog.drafts()).data;
+  await as('moderator').changelog.publish({ id: older!.id });
+  assert.equal((await as(null).changelog.list({})).data[0]?.id, older!.id);
   assert.match((await as(null).status.detail({ statusId: statusId! }))?.content ?? '', /Dice stay/);
   assert.equal((await as(null).feedback.detail({ number })).issue.state, 'closed');
   assert.deepEqual(
@@ -106,7 +127,10 @@ test('an account goes only after its scenarios, and leaves its words without a n
   assert.ok(submissions.length > 0);
   await assert.rejects(editor.user.deleteAccount(), /Withdraw your scenarios/);
   for (const { _id } of submissions) await editor.module.withdraw({ id: _id });
+  const newcomer = as('newcomer');
+  await newcomer.follow.follow({ targetUserId: idOf('editor') });
   await editor.user.deleteAccount();
+  assert.equal((await newcomer.user.profile()).followingCount, 0);
 
   const [post] = (await as(null).user.statuses({ userId: idOf('editor') })).data;
   assert.equal(post?.account?.displayName, '[deleted]');

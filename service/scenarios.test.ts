@@ -165,7 +165,10 @@ test('an own work can be left, deleted while few have reviewed it, or given to t
   await assert.rejects(as('reader').module.delist({ id: gone._id }), { code: 'FORBIDDEN' });
   const target = { targetName: 'Mod', targetId: gone._id } as const;
   await as('reader').block.block(target);
+  const topic = await editor.topic.create({ title: 'About it', content: '…', modId: gone._id });
+  assert.equal(topic.mod?._id, gone._id);
   await editor.module.delist({ id: gone._id });
+  assert.deepEqual((await editor.topic.detail({ id: topic._id })).relatedMods, []);
   await assert.rejects(editor.module.detail({ id: gone._id }), { code: 'NOT_FOUND' });
   await assert.rejects(editor.comment.create({ ...target, content: 'Why?' }), { code: 'NOT_FOUND' });
   assert.equal((await as('reader').block.self({ targetName: 'Mod' })).data[0]?.target, null);

@@ -10,7 +10,7 @@ import { blockKey, type Block } from '../data/blocks';
 import { gameSystemOf } from '../data/gameSystems';
 import { newId } from '../data/newId';
 import { page } from '../data/paging';
-import { findTarget } from '../data/targets';
+import { visibleTarget } from '../data/visibleTarget';
 import type { Reader } from '../views/mod';
 import { modSummary } from '../views/modSummary';
 import { personView } from '../views/person';
@@ -23,12 +23,12 @@ export const blockRouter = router({
     .output(blockOutput)
     .mutation(({ ctx: { db, viewer }, input: { targetName, targetId } }) => {
       if (targetId === viewer._id) refuse('BAD_REQUEST', 'You cannot block yourself.');
-      found(
-        findTarget(db, targetName, targetId) ?? db.remoteActors.get(targetId),
-        'This does not exist any more.',
-      );
       const key = blockKey(viewer._id, targetName, targetId);
       if (db.blocks.has(key)) return { created: false };
+      found(
+        visibleTarget(db, viewer, targetName, targetId) ?? db.remoteActors.get(targetId),
+        'This does not exist any more.',
+      );
       db.blocks.set(key, { id: newId(), userId: viewer._id, targetName, targetId, createdAt: new Date() });
       // The app promises that they can't follow, so they stop if they did.
       db.follows.remove(targetId, viewer._id);
@@ -72,7 +72,9 @@ function blockView(reader: Reader, { id, targetName, targetId, createdAt }: Bloc
     }
     case 'Rate': {
       const rate = db.rates.get(targetId);
-      if (!rate) return { ...block, targetName, target: null };
+      // It may have been made private since, and this list must not be a way round that.
+      const isThere = rate && rate.accessLevel === 'public' && !rate.isHidden;
+      if (!isThere) return { ...block, targetName, target: null };
       const { modId, userId, isAnonymous, rate: score, remark } = rate;
       return {
         ...block,

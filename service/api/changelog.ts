@@ -26,9 +26,10 @@ export const changelogRouter = router({
     .input(changelogListInput)
     .output(withOwnFiles(changelogListOutput))
     .query(({ ctx: { db }, input }) => {
+      // A draft may have lain there while later ones went out.
       const published = [...db.changelogs.values()]
         .filter(({ publishedAt }) => publishedAt)
-        .sort(newestFirst);
+        .sort((a, b) => Number(b.publishedAt) - Number(a.publishedAt));
       return page(published, input, (changelog) => changelogView(db, changelog));
     }),
 

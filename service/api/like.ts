@@ -14,7 +14,8 @@ export const likeRouter = router({
     .mutation(({ ctx: { db, viewer }, input: { targetName, targetId, attitude } }) => {
       const target = found(visibleTarget(db, viewer, targetName, targetId), 'This does not exist any more.');
       const isNew = react(db.reactions, viewer._id, targetId, attitude);
-      if (isNew && target.ownerId && attitude !== 'dislike') {
+      // The list of notifications knows likes of reviews and comments, and would take a topic for a comment.
+      if (isNew && target.ownerId && attitude !== 'dislike' && targetName !== 'Topic') {
         const mod = target.mod && { _id: target.mod._id, title: target.mod.title };
         const data = { targetName, targetId, attitude, content: target.content, mod };
         notify(db.notifications, target.ownerId, 'like', data, viewer._id);

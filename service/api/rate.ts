@@ -25,6 +25,7 @@ import { wilsonScore } from '../data/reactions';
 import { translateText } from '../data/translateText';
 import { scoreMods, survivorOf } from '../data/scoreMods';
 import type { User } from '../data/users';
+import { localTexts, type Reader } from '../views/mod';
 import { rateView } from '../views/rate';
 import { findMod } from './findMod';
 import { given } from './given';
@@ -37,9 +38,7 @@ export const rateRouter = router({
   list: publicProcedure
     .input(rateListInput)
     .output(rateListOutput)
-    .query(({ ctx, input }) =>
-      page(listedRates(ctx.db, ctx.viewer, input), input, (rate) => rateView(ctx, rate)),
-    ),
+    .query(({ ctx, input }) => page(listedRates(ctx, input), input, (rate) => rateView(ctx, rate))),
 
   detail: publicProcedure
     .input(rateDetailInput)
@@ -61,8 +60,9 @@ export const rateRouter = router({
     .mutation(({ ctx, input: { syncStatus, richTextState, modId, ...input } }) => {
       const { db, viewer } = ctx;
       findMod(ctx, modId);
+      const survivor = survivorOf(db.mods, modId);
       const isReviewed = [...db.rates.values()].some(
-        (rate) => rate.userId === viewer._id && rate.modId === modId,
+        (rate) => rate.userId === viewer._id && survivorOf(db.mods, rate.modId) === survivor,
       );
       if (isReviewed) refuse('CONFLICT', 'You have reviewed this scenario already.');
 
@@ -141,18 +141,15 @@ function readDocument(text: string | undefined): Pick<RateRecord, 'richTextState
 
 type Wanted = z.output<typeof rateListInput>;
 
-function listedRates(
-  db: Db,
-  viewer: User | null,
-  { modId, userId, modKeyword, sort = {}, filter = {} }: Wanted,
-): Rate[] {
+function listedRates(reader: Reader, { modId, userId, modKeyword, sort = {}, filter = {} }: Wanted): Rate[] {
+  const { db, viewer } = reader;
   const survivor = modId && survivorOf(db.mods, modId);
   const keyword = modKeyword?.toLowerCase();
   const listed = [...db.rates.values()].filter(
     (rate) =>
       (!survivor || survivorOf(db.mods, rate.modId) === survivor) &&
       (!userId || isSignedBy(rate, userId, viewer)) &&
-      (!keyword || db.mods.get(rate.modId)?.title.toLowerCase().includes(keyword)) &&
+      (!keyword || titlesOf(reader, rate).includes(keyword)) &&
       (filter.type === undefined || rate.type === filter.type) &&
       (filter.view === undefined || rate.view === filter.view) &&
       (filter.accessLevel === undefined || rate.accessLevel === filter.accessLevel) &&
@@ -169,6 +166,14 @@ function listedRates(
     .map((rate) => ({ rate, value: valueOf(rate, db) }))
     .sort((a, b) => direction * (a.value - b.value) || b.rate.rateAt.getTime() - a.rate.rateAt.getTime())
     .map(({ rate }) => rate);
+}
+
+/** People search for the title that they see, or for the one they know the scenario by. */
+function titlesOf(reader: Reader, { modId }: Rate): string {
+  const mod = reader.db.mods.get(modId);
+  if (!mod) return '';
+  const { title, originTitle } = localTexts(reader, mod);
+  return [title, originTitle, mod.title].join('\n').toLowerCase();
 }
 
 const SORT_VALUES: Record<keyof NonNullable<Wanted['sort']>, (rate: Rate, db: Db) => number> = {

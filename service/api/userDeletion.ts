@@ -19,6 +19,9 @@ export const userDeletionProcedures = {
     Object.assign(viewer, blank, { deletedAt: new Date() });
     for (const rate of db.rates.values()) if (rate.userId === viewer._id) rate.isHidden = true;
     scoreMods(db.mods, db.rates, db.reactions);
+    // Nobody can follow them again, so they leave the lists and counts of others.
+    for (const id of db.follows.of(viewer._id)) db.follows.remove(viewer._id, id);
+    for (const id of db.follows.to(viewer._id)) db.follows.remove(id, viewer._id);
     await accounts.endSessions(viewer._id);
     return { ok: true };
   }),

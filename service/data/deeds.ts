@@ -1,7 +1,7 @@
 import type { FeedItem } from '@/contract/contribution';
 import type { Db } from './db';
 import type { LogEntry } from './editLog';
-import type { Mod } from './mods';
+import { isGone, type Mod } from './mods';
 import { isPublicReview, type Rate } from './rates';
 
 /** One thing that somebody did for the catalogue. */
@@ -54,8 +54,6 @@ function kindOf({ targetName, action }: LogEntry): Deed['kind'] | null {
   if (action === 'create') return 'mod_create';
   return action === 'update' ? 'mod_edit' : null;
 }
-
-const isGone = ({ isHidden, deletedAt }: Mod) => isHidden || deletedAt !== null;
 
 /** Days change at midnight of this zone, whoever looks. */
 const LEDGER_OFFSET = 8 * 3_600_000;

@@ -91,8 +91,11 @@ export function blankMod(_id: string, createdAt: Date): Mod {
   };
 }
 
+/** Taken down, by whomever: its page is there for hardly anybody. */
+export const isGone = ({ isHidden, deletedAt }: Mod) => isHidden || deletedAt !== null;
+
 /** What lists, searches and counts show. */
-export const isListed = (mod: Mod) => !mod.isHidden && !mod.deletedAt && !mod.merge?.isMerged;
+export const isListed = (mod: Mod) => !isGone(mod) && !mod.merge?.isMerged;
 
 /** A member whom the entry names among its authors. */
 export const isCredited = ({ credits }: Mod, userId: string) =>

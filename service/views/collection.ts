@@ -3,7 +3,7 @@ import type { Collection } from '../data/collections';
 import { commentCount } from '../data/comments';
 import type { Db } from '../data/db';
 import { gameSystemOf } from '../data/gameSystems';
-import type { Mod } from '../data/mods';
+import { isGone, type Mod } from '../data/mods';
 import type { Reader } from './mod';
 import { modSummary } from './modSummary';
 import { personView } from './person';
@@ -42,5 +42,5 @@ function modsIn({ mods }: Db, { items }: Collection): Mod[] {
   const held = items.flatMap(
     ({ targetName, targetId }) => (targetName === 'Mod' && mods.get(targetId)) || [],
   );
-  return held.filter(({ isHidden, deletedAt }) => !isHidden && !deletedAt);
+  return held.filter((mod) => !isGone(mod));
 }

@@ -1,4 +1,5 @@
 import type { Replay as ReplayRecord } from '@/contract/replay';
+import { isGone } from '../data/mods';
 import type { Replay } from '../data/replays';
 import type { Reader } from './mod';
 import { modSummary } from './modSummary';
@@ -9,6 +10,6 @@ export function replayView(reader: Reader, replay: Replay): ReplayRecord {
     ...replay,
     videos: replay.pages.length,
     duration: replay.pages.reduce((sum, { duration }) => sum + duration, 0),
-    mod: mod ? modSummary(reader, mod) : null,
+    mod: mod && !isGone(mod) ? modSummary(reader, mod) : null,
   };
 }

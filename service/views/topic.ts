@@ -1,4 +1,5 @@
 import { TOPIC_EXCERPT_LENGTH, type TopicDto, type TopicListItem } from '@/contract/topic';
+import { isGone } from '../data/mods';
 import { reactionsTo } from '../data/reactions';
 import { isModerator } from '../data/rights';
 import type { Topic } from '../data/topics';
@@ -41,4 +42,7 @@ export const canEditTopic = ({ authorId }: Topic, viewer: User | null) =>
   viewer !== null && (viewer._id === authorId || isModerator(viewer));
 
 const modsOf = (reader: Reader, { modIds }: Topic) =>
-  modIds.flatMap((id) => reader.db.mods.get(id) ?? []).map((mod) => modSummary(reader, mod));
+  modIds
+    .flatMap((id) => reader.db.mods.get(id) ?? [])
+    .filter((mod) => !isGone(mod))
+    .map((mod) => modSummary(reader, mod));
