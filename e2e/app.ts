@@ -5,7 +5,7 @@ import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import type { ApiCall } from '../service/state';
 import { sharedStage } from './sharedStage';
 
-type Person = 'reader' | 'newcomer' | 'editor' | 'admin' | 'deleted';
+type Person = 'reader' | 'newcomer' | 'editor' | 'admin' | 'deleted' | `player${number}`;
 
 interface Rule {
   procedure: string;

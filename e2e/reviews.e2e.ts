@@ -165,29 +165,38 @@ flow('a review written elsewhere in the meantime is not doubled, and nothing typ
   assert.equal((await app.requests('v2.rate.create')).length, 2);
 });
 
-flow('of two reviews that a merge brought together, the one on screen is changed', async (app) => {
-  await app.signIn('newcomer');
-  await app.open(`/rate/create?modId=${FIRST_EDITION}`);
-  await text(app).fill('The old map was better.');
-  const tablet = await app.page.context().newPage();
-  await tablet.goto(`/rate/create?modId=${LIGHTHOUSE}`);
-  await tablet.getByRole('textbox').fill('The new map is fine.');
-  await app.press('Post');
-  await app.see('Review created');
-  await tablet.getByRole('button', { name: 'Post' }).click();
-  await tablet.getByText('Review created').waitFor();
-
-  await openReviews(app);
-  await app.press('Newest');
-  await app.text('The old map was better.').click();
+flow('of two reviews that a merge brought together, the one on screen is changed or deleted', async (app) => {
+  const count = app.page.getByText(/^\d+ reviews$/).filter({ visible: true }).first();
+  await app.signIn('player131'); // Fern, who knows both editions
+  await app.open('/scenario?keyword=The+Lighthouse');
+  const before = parseInt(await count.innerText(), 10);
+  await count.click();
+  await app.see(/^Reviews [1-9]/);
+  await app.text('View All').click();
+  await app.at(`/scenario/${LIGHTHOUSE}/rates`);
+  await app.press(/1 more review by this user/);
+  await app.page.getByRole('link', { name: 'Lighthouse (first edition)' }).filter({ visible: true }).last().click();
   await app.at(/^\/rate\//);
   await app.press(/^More$/);
   await app.press('Edit');
-  await text(app).waitFor();
-  assert.equal(await text(app).inputValue(), 'The old map was better.');
+  await app.at(`/rate/create?modId=${FIRST_EDITION}`);
+  await app.see('you have 1 more review here');
+  await app.see(/I have run The Lighthouse four times/); // the other one, for reference
+  assert.doesNotMatch(await text(app).inputValue(), /four times/);
+
+  await app.press('Delete');
+  await app.press('Delete');
+  await app.see('Review not found');
+  await app.press('Back');
+  await app.press('Back');
+  await app.at(`/scenario/${LIGHTHOUSE}`);
+  await app.button('Edit Review').waitFor();
+  await app.page.goBack();
+  await app.at(/^\/scenario(\?|$)/);
+  await app.see(`${before - 1} reviews`); // both had counted for the scenario that stayed
 });
 
-flow('a text that was begun outlives a quick rating', async (app) => {
+flow('a text that was begun outlives a quick rating, and one gone on with its own posting', async (app) => {
   await app.signIn('newcomer');
   await openReviews(app);
   await app.press('Rate it');
@@ -201,6 +210,15 @@ flow('a text that was begun outlives a quick rating', async (app) => {
   await app.press('Write something…');
   await app.see('Good');
   assert.equal(await text(app).inputValue(), 'Half a page about the storm.');
+
+  await app.rule({ procedure: 'v2.rate.update', delayMs: 1500 });
+  await app.press('Post');
+  await text(app).fill('Half a page about the storm. And the bell.');
+  await app.see('Review updated');
+  await app.press('Edit Review');
+  await app.press('Write something…');
+  await text(app).waitFor();
+  assert.equal(await text(app).inputValue(), 'Half a page about the storm. And the bell.');
 });
 
 flow('while it is not known whether there is a review, none can be written', async (app) => {

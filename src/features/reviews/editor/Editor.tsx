@@ -14,7 +14,7 @@ import { FormScroll } from '@/ui/FormScroll';
 import { IconButton } from '@/ui/IconButton';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { Text } from '@/ui/Text';
-import { clearRateDraft, rateDraftKey, saveRateDraft } from '../form/rateDrafts';
+import { clearRateDraft, keepUnsentText, rateDraftKey, saveRateDraft } from '../form/rateDrafts';
 import { RateForm } from '../form/RateForm';
 import type { RateFormValues } from '../form/RateFormValues';
 import { useRateSubmit } from '../form/useRateSubmit';
@@ -41,8 +41,9 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
   const { submit, isSubmitting, remove, isDeleting } = useRateSubmit({
     rate,
     modId,
-    onDone: () => {
-      clearRateDraft(draftKey);
+    onDone: (published, sentRemark) => {
+      if (published) keepUnsentText(draftKey, published, sentRemark).catch(() => undefined);
+      else clearRateDraft(draftKey);
       leaveScreen();
     },
   });

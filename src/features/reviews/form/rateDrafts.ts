@@ -20,11 +20,14 @@ export async function mergeRateDraft(key: string, values: Partial<RateFormValues
   await writeRaw(key, draftText({ ...(await readRateDraft(key)), ...values }));
 }
 
-/** A quick review goes out without a text. One that was begun in the editor waits there for the next time. */
-export async function keepDraftedText(key: string, published: Rate) {
+/**
+ * What was published needs no draft any more. A text that didn't go out with it waits in the editor for the next time:
+ * the quick form sends none, and on a poor line people go on writing while theirs is under way.
+ */
+export async function keepUnsentText(key: string, published: Rate, sent = published.remark) {
   const remark = (await readRateDraft(key))?.remark;
   await removeRaw(key);
-  if (!remark || remark === published.remark) return;
+  if (!remark || remark === sent) return;
   await writeRaw(rateDraftKey(published, published.mod._id), draftText({ remark }));
 }
 

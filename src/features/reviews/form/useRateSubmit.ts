@@ -13,8 +13,8 @@ interface RateSubmitOptions {
   /** The person's record on the scenario, if there is one. */
   rate: Rate | null;
   modId: string;
-  /** Gets the review as it is now, unless it was deleted. */
-  onDone: (published?: Rate) => void;
+  /** Gets the review as it is now and the text that was sent, unless it was deleted. */
+  onDone: (published?: Rate, sentRemark?: string) => void;
 }
 
 /** The one place where reviews are written. A refusal leaves everything as it was. */
@@ -39,10 +39,10 @@ export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
               return written && api.update.mutate(updateRateInput(written, values));
             },
           ),
-    onSuccess: (published) => {
+    onSuccess: (published, { remark }) => {
       showSuccess(t(rate ? 'web.rate_updated' : 'web.rate_created'));
       void showChange();
-      onDone(published);
+      onDone(published, remark);
     },
     onError: showError,
   });

@@ -8,7 +8,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { ContentSheet } from '@/ui/ContentSheet';
 import { LoadError } from '@/ui/LoadError';
 import { showError } from '@/ui/showError';
-import { keepDraftedText, mergeRateDraft, rateDraftKey, readLastRateView } from '../form/rateDrafts';
+import { keepUnsentText, mergeRateDraft, rateDraftKey, readLastRateView } from '../form/rateDrafts';
 import { rateFormDefaults } from '../form/rateFormDefaults';
 import { useRateSubmit } from '../form/useRateSubmit';
 import { useReviewBasis } from '../queries';
@@ -35,7 +35,7 @@ export function QuickRateSheet({ modId, visible, score, formKey, onClose }: Quic
     rate: myRate,
     modId,
     onDone: (published) => {
-      if (published) keepDraftedText(draftKey, published).catch(() => undefined);
+      if (published) keepUnsentText(draftKey, published).catch(() => undefined);
       onClose();
     },
   });
