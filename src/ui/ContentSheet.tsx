@@ -33,7 +33,7 @@ export function ContentSheet({
   children,
 }: ContentSheetProps) {
   const window = useWindowDimensions();
-  const swipe = useSwipeToClose(onClose);
+  const { gesture, onTouchStart } = useSwipeToClose(onClose);
   const isFull = height == null;
   // In points, so that the keyboard takes only what it covers and not a share of what is left.
   const points = typeof height === 'string' ? (parseFloat(height) / 100) * window.height : height;
@@ -47,8 +47,11 @@ export function ContentSheet({
       label={title}
       style={isFull ? { height: '100%', maxHeight: '100%' } : { height: points }}
     >
-      <GestureDetector gesture={swipe} touchAction="pan-y" userSelect="auto">
-        <View className={cn('flex-1 bg-background', isFull ? 'pt-safe' : 'overflow-hidden rounded-t-3xl')}>
+      <GestureDetector gesture={gesture} touchAction="pan-y" userSelect="auto">
+        <View
+          onTouchStart={onTouchStart}
+          className={cn('flex-1 bg-background', isFull ? 'pt-safe' : 'overflow-hidden rounded-t-3xl')}
+        >
           <DragHandle />
           <SheetHeader title={title} onClose={onClose} className={isFull ? 'py-4' : 'py-3'} />
           {scroll ? (

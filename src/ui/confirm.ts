@@ -20,6 +20,12 @@ let lastId = 0;
 
 /** Asks, and answers once the dialog has gone: true only when confirmed. */
 export function confirm(question: Question): Promise<boolean> {
+  // On a slow phone a second tap comes before the dialog covers the button. It asks nothing new.
+  const isAsked = useQuestions
+    .getState()
+    .questions.some(({ title, message }) => title === question.title && message === question.message);
+  if (isAsked) return Promise.resolve(false);
+
   const id = ++lastId;
   return new Promise((resolve) => {
     function answer(isConfirmed: boolean) {

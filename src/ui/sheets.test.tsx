@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { DeviceEventEmitter, Text } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { DeviceEventEmitter, Text, TextInput } from 'react-native';
+import { GestureHandlerRootView, GestureStateManager } from 'react-native-gesture-handler';
 import '@/i18n/i18n';
 import { ContentSheet } from './ContentSheet';
 import { OptionSheet } from './OptionSheet';
@@ -89,9 +89,10 @@ test('the back button closes the topmost sheet only, whichever was drawn first',
   await gone('lower');
 });
 
-test('questions wait for each other', async () => {
+test('questions wait for each other, and a double tap asks once', async () => {
   await draw(null);
   const first = await ask({ title: 'First?' });
+  await expect((await ask({ title: 'First?' })).answer).resolves.toBe(false);
   const second = await ask({ title: 'Second?', confirmLabel: 'Go' });
   expect(['First?', 'Second?'].map(isShown)).toEqual([true, false]);
   await fireEvent.press(screen.getByText('Cancel'));
@@ -109,4 +110,20 @@ test.each([
   ['one that went back to the left', { translationX: -80, translationY: 0, velocityX: -900 }, false],
 ])('%s to the right: closes %#', (_name, swipe, closes) => {
   expect(closesSheet(swipe)).toBe(closes);
+});
+
+test('a finger that moves the caret does not swipe the sheet away with what was typed', async () => {
+  const fail = jest.spyOn(GestureStateManager, 'fail').mockImplementation(() => undefined);
+  await draw(
+    <ContentSheet visible onClose={jest.fn()} title="Report">
+      <TextInput aria-label="Details" />
+    </ContentSheet>,
+  );
+  const touch = (target: unknown) => fireEvent(screen.getByLabelText('Details'), 'touchStart', { target });
+  const field = {};
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
+  await touch({});
+  expect(fail).not.toHaveBeenCalled();
+  await touch(field);
+  expect(fail).toHaveBeenCalledTimes(1);
 });

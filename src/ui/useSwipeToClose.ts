@@ -1,4 +1,6 @@
-import { PointerType, usePanGesture } from 'react-native-gesture-handler';
+import type { GestureResponderEvent } from 'react-native';
+import { GestureStateManager, PointerType, usePanGesture } from 'react-native-gesture-handler';
+import { isFocusedField } from './overlay/focus';
 
 const SWIPE_CLOSE_DISTANCE_X = 60;
 const SWIPE_CLOSE_VELOCITY_X = 800;
@@ -6,7 +8,7 @@ const SWIPE_MAX_DRIFT_Y = 120;
 
 /** A swipe to the right closes; up and down belong to what scrolls inside. */
 export function useSwipeToClose(onClose: () => void) {
-  return usePanGesture({
+  const gesture = usePanGesture({
     activeOffsetX: 10,
     failOffsetY: [-20, 20],
     runOnJS: true,
@@ -15,6 +17,13 @@ export function useSwipeToClose(onClose: () => void) {
       if (event.pointerType !== PointerType.MOUSE && closesSheet(event)) onClose();
     },
   });
+  return {
+    gesture,
+    /** For the view that is swiped: where people are writing, a finger moves the caret. */
+    onTouchStart: ({ target }: GestureResponderEvent) => {
+      if (isFocusedField(target)) GestureStateManager.fail(gesture.handlerTag);
+    },
+  };
 }
 
 interface Swipe {

@@ -1,9 +1,10 @@
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { keepKeyboard } from '@/platform/keepKeyboard';
 import { useTheme } from '@/theme/ThemeContext';
+import { SideScroll } from '@/ui/SideScroll';
 import { TOOL_SIZE, ToolButton } from './ToolButton';
 import { EDITOR_NAMESPACE } from './editorTexts';
 import { editorTools } from './editorTools';
@@ -22,8 +23,7 @@ export function EditorToolbar({ editor, image }: EditorToolbarProps) {
   const [gap, setGap] = useState(0);
   return (
     <View {...keepKeyboard}>
-      <ScrollView
-        horizontal
+      <SideScroll
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="always"
         onLayout={({ nativeEvent }) => setGap(gapWithin(nativeEvent.layout.width))}
@@ -37,7 +37,7 @@ export function EditorToolbar({ editor, image }: EditorToolbarProps) {
           )}
         </ToolButton>
         <EditTools apply={editor.apply} disabled={isUploading} />
-      </ScrollView>
+      </SideScroll>
     </View>
   );
 }

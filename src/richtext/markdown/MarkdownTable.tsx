@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
+import { SideScroll } from '@/ui/SideScroll';
 import { MarkdownViewContext, useMarkdownView } from './MarkdownViewContext';
 import type { MarkdownCell } from './markdownTree';
 
@@ -19,11 +20,9 @@ export function MarkdownTable({ rows, children }: MarkdownTableProps) {
     return { flexGrow: share, flexBasis: 0, minWidth: share * LETTER * view.look.fontSize };
   };
   return (
-    <ScrollView
-      horizontal
-      className="rounded-lg border"
-      style={{ borderColor: colors.border }}
-      contentContainerClassName="grow"
+    <SideScroll
+      style={{ borderWidth: 1, borderRadius: 8, borderColor: colors.border }}
+      contentContainerStyle={{ flexGrow: 1 }}
     >
       <View className="grow">
         {rows.map((row, index) => (
@@ -48,7 +47,7 @@ export function MarkdownTable({ rows, children }: MarkdownTableProps) {
           </View>
         ))}
       </View>
-    </ScrollView>
+    </SideScroll>
   );
 }
 

@@ -1,3 +1,5 @@
+import { TextInput } from 'react-native';
+
 // The phone's screen reader moves by itself when what it read goes out of reach.
 
 export function rememberFocus(): () => void {
@@ -5,3 +7,5 @@ export function rememberFocus(): () => void {
 }
 
 export function moveFocusInto(_box: unknown): void {}
+
+export const isFocusedField = (target: unknown) => !!target && target === TextInput.State.currentlyFocusedInput();

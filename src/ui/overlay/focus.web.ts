@@ -10,3 +10,6 @@ export function moveFocusInto(box: unknown): void {
   // A field that focuses itself keeps the keyboard.
   if (box instanceof HTMLElement && !box.contains(document.activeElement)) box.focus({ preventScroll: true });
 }
+
+export const isFocusedField = (target: unknown) =>
+  target === document.activeElement && (target instanceof HTMLTextAreaElement || target instanceof HTMLInputElement);
