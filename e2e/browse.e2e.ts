@@ -90,6 +90,17 @@ flow('a link brings its filters, asks for nothing else, and the dice keep to the
   await app.at(/^\/scenario\/[0-9a-f]{24}$/);
   assert.deepEqual((await app.requests('v2.module.random')).at(-1)?.input, query);
   await app.page.goBack();
+  await results(app);
+
+  await app.rule({ procedure: 'v2.module.random', delayMs: 1500 });
+  const thrown = app.page.waitForResponse(/module\.random/);
+  await app.press(/^Random$/);
+  await app.press('Filters');
+  await app.press(/^Japanese \(/);
+  await thrown;
+  await app.page.waitForTimeout(500);
+  await app.see('3 selected');
+  await app.press('Close');
 
   await app.write('Search scenarios...', 'no such scenario');
   await app.see('No scenarios');

@@ -98,11 +98,16 @@ flow('"View more" leads to the tab that has more, and back home one is at the to
   await app.write('Search scenarios...', 'no such scenario');
   await app.see('No scenarios');
   await app.press('Explore');
+  await app.see('started a topic');
+  const before = (await app.requests('v2.module.list')).length;
   await app.press('View more: New Community Scenarios');
   await app.at(/^\/scenario\b/);
   await app.see(/^[1-9]\d* results$/);
-  const list = (await app.requests('v2.module.list')).at(-1)?.input as ModListInput;
-  assert.deepEqual([list.filter, list.sort, list.keyword], [{ isForeign: true }, { createdAt: -1 }, undefined]);
+  const lists = (await app.requests('v2.module.list')).slice(before).map(({ input }) => input as ModListInput);
+  assert.deepEqual(
+    lists.map((list) => [list.filter, list.sort, list.keyword]),
+    [[{ isForeign: true }, { createdAt: -1 }, undefined]],
+  );
   await app.press('Explore');
   await app.press('View more: Latest posts');
   await app.at('/plaza');

@@ -37,7 +37,7 @@ const byDefault = { sortBy: 'lastRateAt', sortOrder: -1 };
 
 test.each<[string, ScenarioTabParams, object]>([
   ['no filter at all', { keyword: 'fog', tagsMode: 'all', sortOrder: '1' }, before],
-  ['tags', { tags: 'a,b', tagsMode: 'all' }, { ...byDefault, filters: { tags: ['a', 'b'], tagsMode: 'all' } }],
+  ['tags', { tags: 'a,b,a', tagsMode: 'all' }, { ...byDefault, filters: { tags: ['a', 'b'], tagsMode: 'all' } }],
   ['a source', { isForeign: 'yes', tagsMode: 'ALL' }, { ...byDefault, filters: { tagsMode: 'in', isForeign: false } }],
   ['a language', { language: 'ja' }, { ...byDefault, filters: { tagsMode: 'in', languages: ['ja'] } }],
   [

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import type { ModListItem } from '@/contract/mod';
 import { ScenarioCard } from '@/features/scenarios/ScenarioCard';
 import { ScenarioCardSkeleton } from '@/features/scenarios/ScenarioCardSkeleton';
-import { useFilterStore } from '@/features/scenarios/filterStore';
 import { useAppSettings } from '@/platform/appSettings';
 import { useHotScenarios, useLatestScenarios } from '../queries';
 import { Strip } from './Strip';
@@ -17,12 +16,12 @@ export function HotScenarioStrip() {
 export function LatestScenarioStrip({ isForeign }: { isForeign: boolean }) {
   const router = useRouter();
   const { t } = useTranslation('discover');
-  const browse = useFilterStore((state) => state.browse);
-  const showAll = () => {
-    browse({ isForeign }, 'createdAt');
-    // The time makes the tab begin anew, without the word that somebody searched there before.
-    router.navigate({ pathname: '/scenario', params: { opened: String(Date.now()) } });
-  };
+  const showAll = () =>
+    router.navigate({
+      pathname: '/scenario',
+      // The time makes the tab begin anew, without the word that somebody searched there before.
+      params: { isForeign: String(isForeign), sortKey: 'createdAt', opened: String(Date.now()) },
+    });
   return (
     <ScenarioStrip
       title={t(isForeign ? 'home.newCommunity' : 'home.recentlyPublished')}

@@ -47,7 +47,7 @@ export function ScenarioList({ initialKeyword }: { initialKeyword: string }) {
     <View className="flex-1 bg-background pt-safe">
       <ScreenHalo />
       <View className="gap-3 px-4 pt-2 pb-1">
-        <TitleRow query={query} onAdd={() => setOverlay('add')} />
+        <TitleRow query={query} onAdd={() => setOverlay('add')} isCovered={overlay !== null} />
         <SearchBar placeholder={t('scenario.searchPlaceholder')} debounceMs={500} onChangeText={setTypedKeyword} />
         <View className="flex-row items-center gap-1.5">
           <FilterButton count={filterCount} onPress={() => setOverlay('filters')} />

@@ -15,12 +15,14 @@ interface TitleRowProps {
   /** What the list shows, for the dice to choose from. */
   query: ModRandomInput;
   onAdd: () => void;
+  /** A sheet or a dialog of the tab is open. */
+  isCovered: boolean;
 }
 
-export function TitleRow({ query, onAdd }: TitleRowProps) {
+export function TitleRow({ query, onAdd, isCovered }: TitleRowProps) {
   const router = useRouter();
   const { t } = useTranslation('scenario');
-  const random = useRandomScenario();
+  const random = useRandomScenario(isCovered);
   return (
     <View className="flex-row items-center gap-2">
       <Heading numberOfLines={1} className="flex-1">

@@ -49,7 +49,7 @@ export function applyDeepLink(params: ScenarioTabParams) {
 const readFilters = (params: ScenarioTabParams): ScenarioFilters => ({
   gameSystem: params.system,
   isForeign: params.isForeign === undefined ? undefined : params.isForeign === 'true',
-  tags: params.tags ? params.tags.split(',') : undefined,
+  tags: params.tags ? [...new Set(params.tags.split(','))] : undefined,
   tagsMode: params.tagsMode === 'all' ? 'all' : 'in',
   languages: params.language ? [params.language] : undefined,
   minPlayer: readNumber(params.minPlayer),

@@ -5,14 +5,19 @@ import { apiHooks } from '@/frame/apiHooks';
 import { useOpenLater } from '@/frame/useOpenLater';
 import { showSuccess } from '@/ui/showSuccess';
 
-/** Opens one of the scenarios that fit. Every call is a new throw, so none is kept. */
-export function useRandomScenario() {
+/**
+ * Opens one of the scenarios that fit. Every call is a new throw, so none is kept. It doesn't open while the tab is
+ * covered: who has gone on to the filters in the meantime would lose what they chose there.
+ */
+export function useRandomScenario(isCovered: boolean) {
   const openLater = useOpenLater();
   const { t } = useTranslation('scenario');
   const { client } = apiHooks.useUtils();
   return useMutation({
     mutationFn: (query: ModRandomInput) => client.v2.module.random.query(query),
-    onSuccess: (scenario) =>
-      scenario ? openLater(`/scenario/${scenario._id}`) : showSuccess(t('list.noResults')),
+    onSuccess(scenario) {
+      if (!scenario) showSuccess(t('list.noResults'));
+      else if (!isCovered) openLater(`/scenario/${scenario._id}`);
+    },
   });
 }

@@ -4,18 +4,17 @@ import { useTheme } from '@/theme/ThemeContext';
 import { PersonAvatar } from '@/ui/PersonAvatar';
 import { Text } from '@/ui/Text';
 import { showUserCard } from '@/ui/showUserCard';
-import { useFilterStore } from '../../filterStore';
+import { DEFAULT_SORT_KEY } from '../../filterStore';
 import { useShowInTab } from './useShowInTab';
 
 /** Leads to a member's card; people without an account are looked for by name. */
 export function AuthorChip({ author }: { author: ModAuthor }) {
   const { colors } = useTheme();
   const showInTab = useShowInTab();
-  const resetFilters = useFilterStore((state) => state.resetFilters);
   const open = () => {
     if (!author.isForeign) return showUserCard(author._id);
-    resetFilters();
-    showInTab({ keyword: author.nickName });
+    // A link with a sort drops all filters.
+    showInTab({ keyword: author.nickName, sortKey: DEFAULT_SORT_KEY });
   };
   return (
     <Pressable
