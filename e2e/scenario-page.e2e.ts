@@ -104,6 +104,11 @@ flow('a member follows the author, and marks, logs and reviews the scenario', as
   const [played = 0, reviews = 0, wanted = 0] = (await app.text(/\d played · /).innerText()).match(/\d+/g)!.map(Number);
   await app.press('Want to play');
   await app.see(`${played} played · ${reviews} reviews · ${wanted + 1} want to play`);
+  // What the service refuses is not celebrated any longer.
+  await app.rule({ procedure: 'v2.playMark.set', delayMs: 800, error: { code: 'FORBIDDEN', message: 'Not now.' } });
+  await app.press(/^Played$/);
+  await app.see('Marked as played');
+  await app.seeNot('Marked as played');
   await app.press(/^Played$/);
   await app.see('Marked as played');
   await app.picture('scenario played prompt');

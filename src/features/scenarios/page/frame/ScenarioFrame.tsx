@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ModDetail } from '@/contract/mod';
 import { useGoBack } from '@/frame/useGoBack';
-import { MascotScene } from '@/mascot/MascotScene';
 import { useTheme } from '@/theme/ThemeContext';
 import { CoverImage } from '../../cards/CoverImage';
 import { useShareScenario } from '../useShareScenario';
@@ -27,6 +26,7 @@ interface ScenarioFrameProps {
 export function ScenarioFrame({ scenario, onMore, children }: ScenarioFrameProps) {
   const goBack = useGoBack();
   const { colors } = useTheme();
+  const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const header = useScenarioHeader();
   const buttons = { onMore, onShare: useShareScenario(scenario) };
@@ -41,7 +41,7 @@ export function ScenarioFrame({ scenario, onMore, children }: ScenarioFrameProps
       >
         <PageCover>
           <Animated.View style={[StyleSheet.absoluteFill, header.coverAnimatedStyle]}>
-            <Cover url={scenario.coverUrl} />
+            <CoverImage url={scenario.coverUrl ?? ''} width={width} height={COVER_HEIGHT} fadeIn={300} />
           </Animated.View>
         </PageCover>
         {children}
@@ -55,13 +55,4 @@ export function ScenarioFrame({ scenario, onMore, children }: ScenarioFrameProps
       </SolidHeader>
     </>
   );
-}
-
-/** How far the drawn scene is moved up, so that its boat looks out of the mist at the foot of the cover. */
-const RISE = 90;
-
-function Cover({ url }: { url: string | null }) {
-  const { width } = useWindowDimensions();
-  if (url) return <CoverImage url={url} width={width} height={COVER_HEIGHT} fadeIn={300} />;
-  return <MascotScene name="cover" style={{ height: COVER_HEIGHT + RISE, marginTop: -RISE }} />;
 }

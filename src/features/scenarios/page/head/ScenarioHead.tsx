@@ -28,7 +28,7 @@ export function ScenarioHead({ scenario }: { scenario: ModDetail }) {
         )}
       </View>
       <MergedNote merge={scenario.merge} />
-      <AuthorLine scenario={scenario} />
+      {!!scenario.author.nickName && <AuthorLine scenario={scenario} />}
     </View>
   );
 }
