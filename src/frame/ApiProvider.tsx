@@ -82,8 +82,8 @@ const OWN_RECORD = getQueryKey(apiHooks.v2.user.profile, undefined, 'query');
 /** Signing in has read the member's own record. Screens that show it find it there, and needn't ask again. */
 function useShareOwnRecord(queryClient: QueryClient) {
   useEffect(() => {
-    return useAuthStore.subscribe(({ user }) => {
-      if (user) queryClient.setQueryData(OWN_RECORD, user);
+    return useAuthStore.subscribe(({ user }, previous) => {
+      if (user && user !== previous.user) queryClient.setQueryData(OWN_RECORD, user);
     });
   }, [queryClient]);
 }

@@ -9,6 +9,7 @@ test.each([
   [`${SITE}/en`, '/'],
   [`  ${SITE}/zh-hant/account `, '/profile'],
   ['/ZH/account', '/ZH/account'],
+  [`${SITE}/en//elsewhere.example/sign-in`, '/elsewhere.example/sign-in'],
   // the app's own scheme, with two slashes and with three
   ['orvanel://scenario/1', '/scenario/1'],
   ['orvanel:///scenario/1', '/scenario/1'],

@@ -53,7 +53,8 @@ export function webPathToRoute(link: string) {
 
 function normalise(path: string) {
   const rooted = path.replace(/^\/*/, '/').replace(LANGUAGE_SEGMENT, '');
-  return rooted.replace(/\/+$/, '') || '/';
+  // Two slashes at the start would lead to another host, and out of the app.
+  return rooted.replace(/^\/+/, '/').replace(/\/+$/, '') || '/';
 }
 
 function withQuery(path: string, query: URLSearchParams, name?: string, value = '') {
