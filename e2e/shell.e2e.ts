@@ -22,8 +22,7 @@ flow('a member finds their own things in the menu, and the tabs beneath it', asy
   await app.open('/');
   await app.press('Menu');
   await app.see('Mira');
-  const notifications = await app.button('Notifications').textContent();
-  assert.match(notifications ?? '', /^Notifications[1-9]/);
+  await app.button('Notifications').getByText(/^[1-9]/).waitFor();
 
   await app.press('Scenarios');
   await app.at('/scenario');

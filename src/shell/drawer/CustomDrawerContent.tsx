@@ -14,8 +14,8 @@ import { DrawerSections } from './DrawerSections';
 export function CustomDrawerContent({ navigation }: Pick<DrawerContentComponentProps, 'navigation'>) {
   const router = useRouter();
   const isClosed = useDrawerStatus() === 'closed';
-  // Out of sight at the start, so the first screen is drawn before it.
-  const isDue = useDeferredValue(true, false);
+  // Out of sight at the start, so the first screen is drawn before it. Whoever opens it sooner doesn't wait for that.
+  const isDue = useDeferredValue(true, false) || !isClosed;
 
   const box = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
