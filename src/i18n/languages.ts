@@ -1,4 +1,4 @@
-import { getLocales } from 'expo-localization';
+import { deviceLocale } from '@/platform/deviceLocale';
 
 /** In the order of every language picker. */
 export const SUPPORTED_LANGUAGES = ['zh', 'zh-Hant', 'en', 'ja', 'ko'] as const;
@@ -17,7 +17,7 @@ const TRADITIONAL_REGIONS = ['TW', 'HK', 'MO'];
 
 /** What the first of the device's locales calls for. */
 export function getDeviceLanguage(): AppLanguage {
-  const locale = getLocales()[0];
+  const locale = deviceLocale();
   if (!locale) return 'zh';
   const { languageCode, languageScriptCode, regionCode } = locale;
   if (
