@@ -48,7 +48,7 @@ export function UnsavedChangesPanel({ canSave, saving, onReset, onSave, saveLabe
           elevation: 8,
         }}
       >
-        <Text size="sm" weight="medium" className="flex-1">
+        <Text size="sm" weight="medium" className="flex-1 text-balance">
           {t('unsaved_changes_warning')}
         </Text>
         <View className="flex-row gap-1">

@@ -46,7 +46,8 @@ export function UserCardBody({ user, refreshing, onNavigate }: UserCardBodyProps
           )}
         </Pressable>
         {!!user.note && (
-          <Text size="sm" color={colors.ink700}>
+          // A longer one is read on the profile: here it would push the way there off a small screen.
+          <Text size="sm" numberOfLines={8} color={colors.ink700}>
             {user.note}
           </Text>
         )}
