@@ -27,7 +27,10 @@ flow('a password signs in after a wrong one, and closes every screen on the way'
   await app.see(/^Enter your email address/);
   await follow(app, 'Sign In');
   await app.field('Password').waitFor();
-  await signIn(app, 'reader@example.com', PASSWORD);
+  await app.write('Email', 'reader@example.com');
+  await app.page.keyboard.press('Enter');
+  await app.page.keyboard.type(PASSWORD);
+  await app.page.keyboard.press('Enter');
   await app.see('Sign in successful');
   await app.at(SCENARIO);
   await seeMember(app, 'Mira');
@@ -69,7 +72,7 @@ flow('someone new signs up by mail, picks a nickname and is in', async (app) => 
   await app.press('Complete Setup');
   await app.see('That nickname is taken. Try another one.');
   await app.write('Nickname', ' Wren F ');
-  await app.press('Complete Setup');
+  await app.page.keyboard.press('Enter');
   await app.at('/');
   await seeMember(app, 'Wren F');
   const [, saved] = await app.requests('v2.user.updateProfile');

@@ -21,15 +21,17 @@ export function ForgotPasswordScreen() {
   const { problemOf, check } = useFieldProblems({ email: emailProblem(address) });
   const sending = useMutation({ mutationFn: requestPasswordReset });
 
+  const send = () => !sending.isPending && check() && sending.mutate(address);
+
   if (sending.isSuccess) return <MailSent text={t('auth.resetEmailSent')} />;
   return (
     <AuthScreen hasBack>
       <FormTitle title={t('auth.forgotPasswordTitle')} description={t('auth.forgotPasswordDescription')} />
       <RedirectError code={redirectError} />
       <View className="gap-4">
-        <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} />
+        <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} onSubmitEditing={send} />
         <NoticeBox text={sending.error && (sending.error.message || t('auth.resetFailed'))} />
-        <Button variant="gradient" isLoading={sending.isPending} onPress={() => check() && sending.mutate(address)}>
+        <Button variant="gradient" isLoading={sending.isPending} onPress={send}>
           {t('auth.sendResetLink')}
         </Button>
       </View>

@@ -17,6 +17,8 @@ export function MagicLinkForm() {
   const [email, setEmail] = useState('');
   const sending = useMutation({ mutationFn: requestMagicLink, onError: showError });
   const address = email.trim();
+  const canSend = ADDRESS.test(address) && !sending.isPending;
+  const send = () => canSend && sending.mutate(address);
   const label = t(sending.isPending ? 'sending' : sending.isSuccess ? 'magic_link_resend' : 'send_signin_link');
   return (
     <View className="gap-4">
@@ -24,13 +26,13 @@ export function MagicLinkForm() {
         tone="success"
         text={sending.isSuccess ? t('magic_link_sent_to', { email: sending.variables }) : null}
       />
-      <EmailInput label={t('auth_email')} value={email} onChangeText={setEmail} />
+      <EmailInput label={t('auth_email')} value={email} onChangeText={setEmail} onSubmitEditing={send} />
       <Button
         variant="gradient"
         aria-label={label}
         isLoading={sending.isPending}
-        disabled={!ADDRESS.test(address)}
-        onPress={() => sending.mutate(address)}
+        disabled={!canSend}
+        onPress={send}
       >
         {label}
       </Button>

@@ -28,6 +28,10 @@ export function NicknameForm({ defaultNickName }: { defaultNickName: string }) {
     onError: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
   });
 
+  const canSave = !saving.isPending && !saving.isSuccess && nickName.length >= 2 && nickName.length <= LONGEST;
+  const save = () =>
+    canSave && saving.mutate({ nickName }, { onSuccess: () => router.dismissTo('/(drawer)/(tabs)') });
+
   return (
     <View className="gap-4">
       <Input
@@ -37,13 +41,9 @@ export function NicknameForm({ defaultNickName }: { defaultNickName: string }) {
         maxLength={LONGEST}
         value={text}
         onChangeText={setText}
+        onSubmitEditing={save}
       />
-      <Button
-        variant="gradient"
-        isLoading={saving.isPending}
-        disabled={saving.isSuccess || nickName.length < 2 || nickName.length > LONGEST}
-        onPress={() => saving.mutate({ nickName }, { onSuccess: () => router.dismissTo('/(drawer)/(tabs)') })}
-      >
+      <Button variant="gradient" isLoading={saving.isPending} disabled={!canSave} onPress={save}>
         {t('complete_setup')}
       </Button>
     </View>

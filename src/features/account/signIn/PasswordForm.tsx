@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { View, type TextInput } from 'react-native';
 import { useAuthStore } from '@/frame/authStore';
 import { Button } from '@/ui/Button';
 import { showSuccess } from '@/ui/showSuccess';
@@ -23,11 +23,12 @@ export function PasswordForm({ email, onChangeEmail, password, onChangePassword 
   const isLoading = useAuthStore((state) => state.isLoading);
   const error = useAuthStore((state) => state.error);
   const [isBusy, setIsBusy] = useState(false);
+  const passwordField = useRef<ComponentRef<typeof TextInput>>(null);
   const address = email.trim();
   const { problemOf, check } = useFieldProblems({ email: emailProblem(address), password: passwordProblem(password) });
 
   async function signIn() {
-    if (!check()) return;
+    if (isLoading || !check()) return;
     setIsBusy(true);
     try {
       await useAuthStore.getState().login({ email: address, password });
@@ -42,13 +43,22 @@ export function PasswordForm({ email, onChangeEmail, password, onChangePassword 
 
   return (
     <View className="gap-4">
-      <EmailInput value={email} onChangeText={onChangeEmail} error={problemOf('email')} />
+      <EmailInput
+        value={email}
+        onChangeText={onChangeEmail}
+        error={problemOf('email')}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
       <PasswordInput
+        ref={passwordField}
         label={t('auth.password')}
         autoComplete="current-password"
         value={password}
         onChangeText={onChangePassword}
         error={problemOf('password')}
+        onSubmitEditing={signIn}
       />
       <NoticeBox text={error} />
       <Button variant="gradient" isLoading={isBusy} disabled={isLoading} onPress={signIn}>

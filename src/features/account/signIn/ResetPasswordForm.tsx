@@ -25,7 +25,7 @@ export function ResetPasswordForm({ token }: { token: string }) {
   const reset = () => {
     // Left out if this screen was closed meanwhile.
     const onSuccess = () => router.replace('/(auth)/sign-in');
-    if (check()) resetting.mutate({ newPassword, token }, { onSuccess });
+    if (!resetting.isPending && check()) resetting.mutate({ newPassword, token }, { onSuccess });
   };
   return (
     <AuthScreen hasBack>
@@ -44,6 +44,7 @@ export function ResetPasswordForm({ token }: { token: string }) {
           value={confirmPassword}
           onChangeText={setConfirmPassword}
           error={problemOf('confirmPassword')}
+          onSubmitEditing={reset}
         />
         <NoticeBox text={resetting.error && (resetting.error.message || t('auth.resetFailed'))} />
         <Button variant="gradient" isLoading={resetting.isPending} onPress={reset}>

@@ -27,7 +27,7 @@ export function SignUpScreen() {
   const { problemOf, check } = useFieldProblems({ email: emailProblem(address) });
   const sending = useMutation({ mutationFn: requestMagicLink });
   const send = () => {
-    if (!check()) return;
+    if (sending.isPending || !check()) return;
     // Left out if this screen was closed meanwhile: it would take the place of whatever people look at then.
     const onSuccess = () => router.replace({ pathname: '/(auth)/check-email', params: { email: address } });
     sending.mutate(address, { onSuccess });
@@ -41,7 +41,7 @@ export function SignUpScreen() {
       <Text className="mt-2 mb-6 text-center text-muted-foreground">{t('auth.signUpDescription')}</Text>
       <RedirectError code={useTextParam('error')} />
       <View className="gap-4">
-        <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} />
+        <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} onSubmitEditing={send} />
         <NoticeBox text={sending.error && (sending.error.message || t('auth.signUpFailed'))} />
         <Button variant="gradient" isLoading={sending.isPending} onPress={send}>
           {t('auth.sendMagicLink')}
