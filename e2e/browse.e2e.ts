@@ -92,7 +92,7 @@ flow('a link brings its filters, asks for nothing else, and the dice keep to the
   await app.page.goBack();
   await results(app);
 
-  await app.rule({ procedure: 'v2.module.random', delayMs: 1500 });
+  await app.rule({ procedure: 'v2.module.random', delayMs: 4000 });
   const thrown = app.page.waitForResponse(/module\.random/);
   await app.press(/^Random$/);
   await app.press('Filters');

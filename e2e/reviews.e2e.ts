@@ -211,7 +211,7 @@ flow('a text that was begun outlives a quick rating, and one gone on with its ow
   await app.see('Good');
   assert.equal(await text(app).inputValue(), 'Half a page about the storm.');
 
-  await app.rule({ procedure: 'v2.rate.update', delayMs: 1500 });
+  await app.rule({ procedure: 'v2.rate.update', delayMs: 4000 });
   await app.press('Post');
   await text(app).fill('Half a page about the storm. And the bell.');
   await app.see('Review updated');

@@ -105,7 +105,7 @@ flow('a member follows the author, and marks, logs and reviews the scenario', as
   await app.press('Want to play');
   await app.see(`${played} played · ${reviews} reviews · ${wanted + 1} want to play`);
   // What the service refuses is not celebrated any longer.
-  await app.rule({ procedure: 'v2.playMark.set', delayMs: 800, error: { code: 'FORBIDDEN', message: 'Not now.' } });
+  await app.rule({ procedure: 'v2.playMark.set', delayMs: 3000, error: { code: 'FORBIDDEN', message: 'Not now.' } });
   await app.press(/^Played$/);
   await app.see('Marked as played');
   await app.seeNot('Marked as played');
