@@ -10,6 +10,7 @@ import { blockKey, type Block } from '../data/blocks';
 import { gameSystemOf } from '../data/gameSystems';
 import { newId } from '../data/newId';
 import { page } from '../data/paging';
+import { isOpenRate } from '../data/rateAccess';
 import { visibleTarget } from '../data/visibleTarget';
 import type { Reader } from '../views/mod';
 import { modSummary } from '../views/modSummary';
@@ -73,8 +74,7 @@ function blockView(reader: Reader, { id, targetName, targetId, createdAt }: Bloc
     case 'Rate': {
       const rate = db.rates.get(targetId);
       // It may have been made private since, and this list must not be a way round that.
-      const isThere = rate && rate.accessLevel === 'public' && !rate.isHidden;
-      if (!isThere) return { ...block, targetName, target: null };
+      if (!rate || !isOpenRate(db, rate)) return { ...block, targetName, target: null };
       const { modId, userId, isAnonymous, rate: score, remark } = rate;
       return {
         ...block,

@@ -1,5 +1,6 @@
 import { hasBlocked } from './blocks';
 import type { Db } from './db';
+import { isGone } from './mods';
 import type { Rate } from './rates';
 import { survivorOf } from './scoreMods';
 import type { User } from './users';
@@ -7,11 +8,17 @@ import type { User } from './users';
 /** Private, hidden and blocked reviews are not there for others, nor are those of a scenario that is gone. */
 export function canSeeRate(db: Db, rate: Rate, viewer: User | null) {
   if (rate.userId === viewer?._id) return true;
-  const mod = db.mods.get(rate.modId);
-  if (rate.accessLevel === 'private' || rate.isHidden || !mod || mod.isHidden || mod.deletedAt) return false;
   return (
-    !hasBlocked(db.blocks, viewer, 'Rate', rate._id) && !hasBlocked(db.blocks, viewer, 'User', rate.userId)
+    isOpenRate(db, rate) &&
+    !hasBlocked(db.blocks, viewer, 'Rate', rate._id) &&
+    !hasBlocked(db.blocks, viewer, 'User', rate.userId)
   );
+}
+
+/** Could others see it, if they had blocked nobody? */
+export function isOpenRate(db: Db, rate: Rate) {
+  const mod = db.mods.get(rate.modId);
+  return rate.accessLevel === 'public' && !rate.isHidden && !!mod && !isGone(mod);
 }
 
 /** Is it among the member's reviews, as the viewer sees them? An anonymous one would be anonymous no more. */

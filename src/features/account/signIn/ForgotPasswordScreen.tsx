@@ -20,7 +20,6 @@ export function ForgotPasswordScreen() {
   const address = email.trim();
   const { problemOf, check } = useFieldProblems({ email: emailProblem(address) });
   const sending = useMutation({ mutationFn: requestPasswordReset });
-
   const send = () => !sending.isPending && check() && sending.mutate(address);
 
   if (sending.isSuccess) return <MailSent text={t('auth.resetEmailSent')} />;
