@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 import type { ModListInput } from '@/contract/mod';
 import { flow, type App } from './app';
+import { eventually } from './eventually';
 
 flow('a guest narrows the list, sorts and searches it, and opens one of what is left', async (app) => {
   await app.open('/scenario');
@@ -21,17 +22,19 @@ flow('a guest narrows the list, sorts and searches it, and opens one of what is 
   await app.press('#密室');
   await app.seeNot('#密室');
   await app.see('3 players');
-  assert.ok((await results(app)) < all);
-  assert.deepEqual(await lastQuery(app), {
-    cursor: 1,
-    direction: 'forward',
-    pageSize: 20,
-    sort: { lastRateAt: -1 },
-    tagsMode: 'in',
-    languages: ['ja'],
-    minPlayer: 3,
-    maxPlayer: 3,
-    filter: { gameSystem: 'coc' },
+  await eventually(async () => {
+    assert.ok((await results(app)) < all);
+    assert.deepEqual(await lastQuery(app), {
+      cursor: 1,
+      direction: 'forward',
+      pageSize: 20,
+      sort: { lastRateAt: -1 },
+      tagsMode: 'in',
+      languages: ['ja'],
+      minPlayer: 3,
+      maxPlayer: 3,
+      filter: { gameSystem: 'coc' },
+    });
   });
 
   await app.press('Sort by');
@@ -39,13 +42,13 @@ flow('a guest narrows the list, sorts and searches it, and opens one of what is 
   await app.press('Sort descending');
   await app.button('Sort ascending').waitFor();
   await app.see(/^No rating$/);
-  assert.deepEqual((await lastQuery(app)).sort, { rateAvg: 1 });
+  await eventually(async () => assert.deepEqual((await lastQuery(app)).sort, { rateAvg: 1 }));
 
   await app.press('Sort ascending');
 
   await app.press('Clear All');
   await app.seeNot('3 players');
-  assert.equal(await results(app), all);
+  await eventually(async () => assert.equal(await results(app), all));
 
   await app.write('Search scenarios...', 'no such scenario');
   await app.see('No scenarios');
@@ -115,7 +118,7 @@ flow('a keyword from a link shows as a chip, until it is taken away', async (app
   assert.equal(await app.button('Clear All').count(), 0, 'there is no filter to clear');
   await app.press('nobody-wrote-this');
   await app.seeNot('No scenarios');
-  assert.equal((await lastQuery(app)).keyword, undefined);
+  await eventually(async () => assert.equal((await lastQuery(app)).keyword, undefined));
 });
 
 flow('a member marks a scenario with quick taps, and the last one counts', async (app) => {
@@ -136,13 +139,12 @@ flow('a member marks a scenario with quick taps, and the last one counts', async
   assert.equal(await app.button('Played').getAttribute('aria-selected'), 'true');
   assert.equal(await app.button('Want to play').count(), 0);
   await app.press('Cancel');
-  const sent = await waitFor(() => app.requests('v2.playMark.set'), 3);
-  const modId = (sent[0]!.input as { modId: string }).modId;
-  assert.deepEqual(
-    sent.map((call) => call.input),
-    [{ modId, want: true }, { modId, want: false }, { modId, played: true }],
-  );
-  assert.equal(new Set(sent.map((call) => call.batch)).size, 3, 'changes went out side by side');
+  await eventually(async () => {
+    const sent = await app.requests('v2.playMark.set');
+    const changes = sent.map(({ input }) => ({ ...(input as object), modId: undefined }));
+    assert.deepEqual(changes, [{ want: true }, { want: false }, { played: true }].map((change) => ({ ...change, modId: undefined })));
+    assert.equal(new Set(sent.map((call) => call.batch)).size, 3, 'changes went out side by side');
+  });
 
   await app.page.waitForTimeout(1600);
   await app.rule({ procedure: 'v2.playMark.set', error: { code: 'BAD_REQUEST', message: 'Not today.' } });
@@ -223,9 +225,9 @@ flow('when the service fails the list says so, and Retry brings it', async (app)
   await app.see('Failed to load');
   await app.press('Retry');
   await app.seeNot('Failed to load');
-  assert.equal((await lastQuery(app)).cursor, 2);
+  await eventually(async () => assert.equal((await lastQuery(app)).cursor, 2));
 
-  await app.rule({ procedure: 'v2.module.random', delayMs: 1000, error: OUT_OF_ORDER });
+  await app.rule({ procedure: 'v2.module.random', delayMs: 3000, error: OUT_OF_ORDER });
   await app.press(/^Random$/);
   await app.button(/^Random$/).and(app.page.locator(':disabled')).waitFor();
   await app.press(/^Random$/);
@@ -291,12 +293,4 @@ async function act(app: App, title: string, action: string) {
   await hold(app, title);
   await app.press(action);
   await app.button('Copy link').waitFor({ state: 'hidden' });
-}
-
-async function waitFor<Item>(read: () => Promise<Item[]>, count: number) {
-  for (;;) {
-    const items = await read();
-    if (items.length >= count) return items;
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
 }

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
+import { eventually } from './eventually';
 
 /** What everybody talks about: 32 threads, the first with 14 answers. */
 const LIVELY = createSample('topic', '').id(1);
@@ -105,7 +106,7 @@ flow('an answer that arrives late leaves the next one alone, and a deleted comme
   const reply = app.page.getByRole('dialog').getByRole('button', { name: 'Reply', exact: true });
   await reply.last().click();
   await app.page.keyboard.type('To the last');
-  await app.rule({ procedure: 'v2.comment.reply', delayMs: 1000 });
+  await app.rule({ procedure: 'v2.comment.reply', delayMs: 3000 });
   await app.press('Post comment');
   await reply.first().click();
   await app.page.keyboard.type('To the first');
@@ -126,7 +127,7 @@ flow('in another order the page holds still, and nobody answers a comment that i
   await newest.evaluate((chip) => chip.scrollIntoView({ block: 'start' }));
   const place = async () => Math.round((await newest.boundingBox())?.y ?? NaN);
   const before = await place();
-  await app.rule({ procedure: 'v2.comment.list', delayMs: 500 });
+  await app.rule({ procedure: 'v2.comment.list', delayMs: 3000 });
   await newest.click();
   assert.equal(await place(), before);
 
@@ -145,15 +146,16 @@ flow('a like shows at once, and a refused one is taken back', async (app) => {
   await openTopic(app);
   const like = app.button(/^Like$/);
   const before = Number(await like.textContent());
-  await app.rule({ procedure: 'v2.like.declare', delayMs: 300, error: { code: 'FORBIDDEN', message: 'No.' } });
+  await app.rule({ procedure: 'v2.like.declare', delayMs: 3000, error: { code: 'FORBIDDEN', message: 'No.' } });
   await like.click();
   assert.equal(Number(await like.textContent()), before + 1);
   await app.page.locator('[aria-selected=true][aria-label=Like]').waitFor({ state: 'detached' });
   assert.equal(Number(await like.textContent()), before);
-  await like.click();
-  await app.page.waitForLoadState('networkidle');
-  assert.equal(await like.getAttribute('aria-selected'), 'true');
-  assert.equal(Number(await like.textContent()), before + 1);
+  await Promise.all([app.page.waitForResponse(/like\.declare/), like.click()]);
+  await eventually(async () => {
+    assert.equal(await like.getAttribute('aria-selected'), 'true');
+    assert.equal(Number(await like.textContent()), before + 1);
+  });
 });
 
 flow('a comment in a conversation is reported once its sheet has made room', async (app) => {

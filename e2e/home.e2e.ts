@@ -187,8 +187,7 @@ flow('a pull reads home again; without reviews nobody asks for any', async (app)
   await app.seeNot(/^reviewed · /);
   const before = (await app.requests()).length;
 
-  await app.pull();
-  await app.page.waitForResponse(/trpc/);
+  await Promise.all([app.page.waitForResponse(/trpc/), app.pull()]);
   const calls = await app.requests();
   const withoutReviews = HOME.filter((procedure) => procedure !== 'v2.rate.list');
   assert.deepEqual(calls.slice(before).map((call) => call.procedure).toSorted(), withoutReviews);

@@ -48,7 +48,7 @@ flow('a scenario is not called played when that could not be stored', async (app
   await app.signIn('newcomer');
   await app.open(`/scenario/${LIGHTHOUSE}`);
   const error = { code: 'INTERNAL_SERVER_ERROR', message: 'down' };
-  await app.rule({ procedure: 'v2.playMark.set', delayMs: 1000, error });
+  await app.rule({ procedure: 'v2.playMark.set', delayMs: 3000, error });
   await app.press(/^Played$/);
   await app.see('Marked as played');
   await app.seeNot('Marked as played');

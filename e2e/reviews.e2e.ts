@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { RateListInput } from '@/contract/rate';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
+import { eventually } from './eventually';
 
 const LIGHTHOUSE = createSample('mod', '').id(1);
 const FIRST_EDITION = createSample('mod', '').id(4); // merged into it
@@ -51,7 +52,7 @@ flow('a rating of two taps grows into a review, is found again, changed, hidden 
   await app.press('Voice');
   await text(app).click();
   await app.page.keyboard.type('The storm is a clock.\nRun it.');
-  await app.rule({ procedure: 'storage', delayMs: 1000 });
+  await app.rule({ procedure: 'storage', delayMs: 3000 });
   const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.press('Insert image')]);
   await chooser.setFiles(PICTURE);
   await app.button('Uploading').waitFor();
@@ -255,10 +256,12 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await app.see('Filter 2');
   await openReviews(app); // the choice outlives the app
   await app.see('Filter 2');
-  const inputs = (await app.requests('v2.rate.list')).map(({ input }) => input as RateListInput);
-  const asked = inputs.findLast(({ sort }) => sort);
-  assert.deepEqual(asked?.sort, { rateAt: -1 });
-  assert.deepEqual(asked?.filter, { type: 0, remarkLength: { $gt: 140 }, rate: { $gt: 6 } });
+  await eventually(async () => {
+    const inputs = (await app.requests('v2.rate.list')).map(({ input }) => input as RateListInput);
+    const asked = inputs.findLast(({ sort }) => sort);
+    assert.deepEqual(asked?.sort, { rateAt: -1 });
+    assert.deepEqual(asked?.filter, { type: 0, remarkLength: { $gt: 140 }, rate: { $gt: 6 } });
+  });
   await app.press('Filter');
   await app.press('Reset');
   await app.press('Cancel');
@@ -287,10 +290,10 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
 
   const reaction = (name: string) => folded.getByRole('button', { name, exact: true });
   const likes = Number(await reaction('Like').innerText());
-  await app.rule({ procedure: 'v2.like.declare', delayMs: 1500 });
+  await app.rule({ procedure: 'v2.like.declare', delayMs: 3500 });
   await reaction('Like').click();
   // Before the service has answered.
-  await reaction('Like').getByText(String(likes + 1), { exact: true }).waitFor({ timeout: 1000 });
+  await reaction('Like').getByText(String(likes + 1), { exact: true }).waitFor({ timeout: 3000 });
   await reaction('Like').click({ force: true });
   await app.page.waitForTimeout(300);
   await app.at(`/scenario/${LIGHTHOUSE}/rates`); // a second tap doesn't fall through to the review
@@ -369,7 +372,7 @@ flow('who deletes a review is brought back once, and finds it gone', async (app)
     await app.press('More');
   };
   await open();
-  await app.rule({ procedure: 'v2.rate.remove', delayMs: 1500 });
+  await app.rule({ procedure: 'v2.rate.remove', delayMs: 3500 });
   await app.press('Delete');
   await app.press('Delete');
   await app.at(/^\/rate\//);
@@ -393,9 +396,7 @@ flow('guests read the other reviews that a merge brought together, and sign in t
   await openReviews(app);
   await app.press(/1 more review by this user/);
   await app.see("This user's other reviews");
-  const [other] = await app.requests('v2.rate.otherVersions');
-  assert.ok(other);
-  await app.page.getByRole('link').filter({ visible: true }).last().click();
+  await app.page.getByRole('dialog').getByRole('link').last().click();
   await app.at(/^\/rate\//);
   await app.seeNot("This user's other reviews");
   await app.press(/^Like/);

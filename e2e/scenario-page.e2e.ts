@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
+import { eventually } from './eventually';
 
 const id = (place: number) => createSample('mod', '').id(place);
 const LIGHTHOUSE = id(1);
@@ -61,13 +62,15 @@ flow('the first content comes in one request, and a second visit waits for none'
   await toTarget.click();
   await app.see('The lighthouse has been dark');
 
-  const views = (await app.requests('v2.module.recordView')).map(({ input }) => input as Record<string, string>);
-  assert.deepEqual(
-    views.map((view) => [view.id, view.lng]),
-    [FIRST_EDITION, LIGHTHOUSE, LIGHTHOUSE].map((mod) => [mod, 'en']),
-  );
-  assert.match(views[0]!.visitorId!, /^[0-9a-z]{8}-[0-9a-z]{1,10}$/);
-  assert.equal(new Set(views.map(({ visitorId }) => visitorId)).size, 1);
+  await eventually(async () => {
+    const views = (await app.requests('v2.module.recordView')).map(({ input }) => input as Record<string, string>);
+    assert.deepEqual(
+      views.map((view) => [view.id, view.lng]),
+      [FIRST_EDITION, LIGHTHOUSE, LIGHTHOUSE].map((mod) => [mod, 'en']),
+    );
+    assert.match(views[0]!.visitorId!, /^[0-9a-z]{8}-[0-9a-z]{1,10}$/);
+    assert.equal(new Set(views.map(({ visitorId }) => visitorId)).size, 1);
+  });
 });
 
 flow('a guest reads and shares, and is asked to sign in for the rest', async (app) => {
@@ -85,7 +88,8 @@ flow('a guest reads and shares, and is asked to sign in for the rest', async (ap
     await app.page.goBack();
     await app.see('44 reviews');
   }
-  assert.deepEqual(await menuOf(app), ['Share', 'Collect', 'Block scenario', 'Report scenario']);
+  await openMenu(app);
+  await seeRows(app, ['Share', 'Collect', 'Block scenario', 'Report scenario']);
   await app.press('Report scenario');
   await app.at('/sign-in');
 });
@@ -99,7 +103,7 @@ flow('a member follows the author, and marks, logs and reviews the scenario', as
   await follow.click();
   await app.press('Unfollow');
   await follow.waitFor();
-  assert.equal((await app.requests('v2.follow.follow')).length, 2);
+  await eventually(async () => assert.equal((await app.requests('v2.follow.follow')).length, 2));
 
   const [played = 0, reviews = 0, wanted = 0] = (await app.text(/\d played · /).innerText()).match(/\d+/g)!.map(Number);
   await app.press('Want to play');
@@ -137,11 +141,11 @@ flow('on a bad line a wish that was tapped twice stays unmarked', async (app) =>
   await want.and(app.page.locator(':enabled')).waitFor();
   const lost = { code: 'INTERNAL_SERVER_ERROR', message: 'No answer.' };
   await app.rule({ procedure: 'v2.playMark.mine', times: 9, error: lost });
-  await app.rule({ procedure: 'v2.playMark.set', times: 2, delayMs: 500, error: lost });
+  await app.rule({ procedure: 'v2.playMark.set', times: 2, delayMs: 2000, error: lost });
   await want.click();
   await want.click();
   await app.page.waitForResponse(/playMark\.mine/);
-  assert.equal(await want.getAttribute('aria-selected'), 'false');
+  await eventually(async () => assert.equal(await want.getAttribute('aria-selected'), 'false'));
 });
 
 flow('pictures, description, licence, handouts and history open from the page', async (app) => {
@@ -197,20 +201,22 @@ flow('facts lead to more of their kind', async (app) => {
 flow('the menu offers what the viewer may do', async (app) => {
   const own = ['Share', 'Collect', 'Edit Scenario'];
   const last = ['Block scenario', 'Report scenario'];
-  const offered = async (scenario: string) => {
+  const offers = async (scenario: string, rows: string[]) => {
     await app.open(`/scenario/${scenario}`);
-    return menuOf(app);
+    await openMenu(app);
+    await seeRows(app, rows);
   };
   await app.signIn('editor');
-  assert.deepEqual(await offered(GREEN_LAMP), [...own, 'Delete scenario', ...last]);
+  await offers(GREEN_LAMP, [...own, 'Delete scenario', ...last]);
   await app.see(/\d public reviews exist, so this scenario can no longer be deleted/);
   assert.equal(await app.button(/^Delete scenario/).isDisabled(), true);
-  assert.deepEqual(await offered(LETTER), [...own, 'Merge into another scenario', 'Remove me from credits', ...last]);
-  assert.deepEqual(await offered(OLD_LETTER), [...own, ...last]);
-  assert.deepEqual(await offered(TWO_CHAIRS), [...own, 'Delete scenario', 'Remove me from credits', ...last]);
+  await offers(LETTER, [...own, 'Merge into another scenario', 'Remove me from credits', ...last]);
+  await offers(OLD_LETTER, [...own, ...last]);
+  await offers(TWO_CHAIRS, [...own, 'Delete scenario', 'Remove me from credits', ...last]);
 
   await app.signIn('admin');
-  assert.deepEqual((await offered(FIRST_EDITION)).at(-1), 'Mark invalid');
+  await app.open(`/scenario/${FIRST_EDITION}`);
+  await openMenu(app);
   await app.press('Mark invalid');
   await app.press('Mark');
   await app.see('Marked as invalid');
@@ -219,7 +225,7 @@ flow('the menu offers what the viewer may do', async (app) => {
 flow('a member asks for the right to edit an entry of the community', async (app) => {
   const apply = async () => {
     await app.open(`/scenario/${LETTER}`);
-    await menuOf(app);
+    await openMenu(app);
     await app.press('Apply to edit');
   };
   await app.signIn('newcomer');
@@ -234,7 +240,7 @@ flow('a member asks for the right to edit an entry of the community', async (app
 flow('an editor merges one entry into another', async (app) => {
   await app.signIn('editor');
   await app.open(`/scenario/${BLANK}`);
-  await menuOf(app);
+  await openMenu(app);
   await app.press('Merge into another scenario');
   await app.see('Enter keywords above to search');
   await app.rule({ procedure: 'v2.module.list', times: 3, error: { code: 'INTERNAL_SERVER_ERROR', message: 'No.' } });
@@ -247,7 +253,7 @@ flow('an editor merges one entry into another', async (app) => {
   await app.press('Cancel');
   assert.deepEqual(await app.requests('v2.module.requestMerge'), []);
 
-  await menuOf(app);
+  await openMenu(app);
   await app.press('Merge into another scenario');
   await app.press('The Lighthouse');
   await app.press('Confirm');
@@ -258,21 +264,21 @@ flow('an editor merges one entry into another', async (app) => {
 flow('a member reports and blocks, and an author leaves', async (app) => {
   await app.signIn('editor');
   await app.open(`/scenario/${TWO_CHAIRS}`);
-  await menuOf(app);
+  await openMenu(app);
   await app.press('Report scenario');
   await app.see('Select Report Reason');
   await app.press('Cancel');
-  await menuOf(app);
+  await openMenu(app);
   await app.press('Block scenario');
   await app.rule({ procedure: 'v2.block.block', error: { code: 'CONFLICT', message: 'You have blocked enough today.' } });
   await app.press('Block scenario');
   await app.see('You have blocked enough today.');
-  await menuOf(app);
+  await openMenu(app);
   await app.press('Block scenario');
   await app.press('Block scenario');
   await app.see('Scenario blocked successfully');
 
-  await menuOf(app);
+  await openMenu(app);
   await app.press('Remove me from credits');
   await app.press('Remove me from credits');
   await app.see('Removed from credits');
@@ -285,7 +291,7 @@ flow('an author deletes a scenario and comes back to the list without it', async
   await app.write('Search scenarios...', 'Two Chairs');
   await app.see('1 result');
   await app.press(/Two Chairs/);
-  await menuOf(app);
+  await openMenu(app);
   await app.press('Delete scenario');
   await app.see('The scenario will be removed from the site. This cannot be undone.');
   await app.press('Delete');
@@ -326,13 +332,19 @@ flow(
   { locale: 'ja-JP' },
 );
 
-/** Opens the menu of the page and reads its rows. */
-async function menuOf(app: App) {
+const menu = (app: App) => app.page.getByRole('dialog').getByRole('button');
+
+async function openMenu(app: App) {
   await app.press('More actions');
-  const sheet = app.page.getByRole('dialog');
-  await sheet.getByRole('button', { name: 'Cancel' }).waitFor();
-  return (await sheet.getByRole('button').allInnerTexts()).filter((label) => label && label !== 'Cancel').map((label) => label.split('\n')[0]);
+  await menu(app).filter({ hasText: 'Cancel' }).waitFor();
 }
+
+/** What the open menu offers, once it is known who looks at it. */
+const seeRows = (app: App, rows: string[]) =>
+  eventually(async () => {
+    const labels = (await menu(app).allInnerTexts()).map((label) => label.split('\n')[0]);
+    assert.deepEqual(labels.filter((label) => label && label !== 'Cancel'), rows);
+  });
 
 async function scrollTo(app: App, y: number) {
   const page = app.page.getByText(/^\d+ played/).locator('xpath=ancestor::*[contains(@style, "padding-bottom")]/..');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { CreatePlayInput } from '@/contract/play';
 import { flow, type App } from './app';
+import { eventually } from './eventually';
 
 flow('the files of a scenario come with their terms, and open by a press that is counted', async (app) => {
   const id = await scenario(app, 'The Lighthouse');
@@ -17,8 +18,10 @@ flow('the files of a scenario come with their terms, and open by a press that is
     browser.waitForEvent('request', (request) => request.url().endsWith('/log%20book.txt')),
     app.press('Download'),
   ]);
-  const [count] = await app.requests('v2.module.fileClick');
-  assert.deepEqual(count?.input, { id, fileName: 'log book.txt' });
+  await eventually(async () => {
+    const [count] = await app.requests('v2.module.fileClick');
+    assert.deepEqual(count?.input, { id, fileName: 'log book.txt' });
+  });
 
   await app.open(`/scenario/${await scenario(app, 'Blank Page')}/download`);
   await app.see('No files to download');
@@ -91,7 +94,7 @@ flow('a play of a scenario that the catalogue lacks, with a friend by name', asy
   await app.button('Not here? Log it as “The Lighthouse”').waitFor();
   assert.equal(await app.button(/^The Lighthouse$/).count(), 1, 'the list fell shut while more was typed');
   // What a slow connection still brings comes too late for whoever has decided otherwise.
-  await app.rule({ procedure: 'v2.module.detail', delayMs: 800 });
+  await app.rule({ procedure: 'v2.module.detail', delayMs: 3000 });
   const answer = app.page.waitForResponse(/module\.detail/);
   await app.press(/^The Lighthouse$/);
   await app.press('Not here? Log it as “The Lighthouse”');

@@ -81,13 +81,13 @@ flow('a roll of the die opens a scenario, not before it was seen to roll', async
   assert.equal((await app.requests('v2.module.random')).length, 1);
 
   await app.open('/');
-  await app.rule({ procedure: 'v2.module.random', delayMs: 1800 });
+  await app.rule({ procedure: 'v2.module.random', delayMs: 3000 });
   const slow = await timeOf(app, async () => {
     await rollButtons(app).click();
     await app.page.waitForTimeout(900);
     assert.equal(await rollButtons(app).getAttribute('aria-disabled'), 'true');
   });
-  assert.ok(slow >= 1800, `${slow} ms`);
+  assert.ok(slow >= 3000, `${slow} ms`);
 
   await app.open('/');
   await app.rule({ procedure: 'v2.module.random', error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
@@ -99,7 +99,7 @@ flow('a roll of the die opens a scenario, not before it was seen to roll', async
 
 flow('whoever opens something else while the die rolls is left to it', async (app) => {
   await app.open('/');
-  await app.rule({ procedure: 'v2.module.random', delayMs: 1500 });
+  await app.rule({ procedure: 'v2.module.random', delayMs: 3000 });
   await Promise.all([app.page.waitForResponse(/module\.random/), rollButtons(app).click().then(() => app.press('Search'))]);
   await app.page.waitForTimeout(300);
   await app.at('/search');

@@ -38,7 +38,7 @@ flow('a password signs in after a wrong one, and closes every screen on the way'
 
 flow('whoever does not wait for a slow sign-in is signed in where they went', async (app) => {
   await openSignIn(app);
-  await app.rule({ procedure: 'auth/sign-in/email', delayMs: 1500 });
+  await app.rule({ procedure: 'auth/sign-in/email', delayMs: 3000 });
   await signIn(app, 'reader@example.com', PASSWORD);
   await follow(app, 'Skip login, browse first');
   await app.at(SCENARIO);
@@ -117,6 +117,7 @@ flow('a provider signs members in where they were, and asks newcomers for a nick
   await app.see('Not Signed In');
   await openSignIn(app);
   await app.press('Continue with Google');
+  await app.button('Finish').waitFor(); // both pages ask for an address
   await app.write('Email', 'tove@example.net');
   await app.press('Finish');
   await app.at('/complete');
@@ -140,6 +141,7 @@ flow('an account that was deleted stays out, whichever way it comes', async (app
   await app.see(deleted);
 
   await app.press('Continue with X');
+  await app.button('Finish').waitFor();
   await app.write('Email', 'deleted@example.com');
   await app.press('Finish');
   await app.at(/^\/sign-in\?/);

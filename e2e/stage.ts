@@ -8,7 +8,7 @@ import { createService } from '../service/createService';
 export async function openStage({ scenarios = 400, webRoot = process.env.WEB_ROOT } = {}) {
   const port = await freePort();
   const origin = `http://localhost:${port}`;
-  const server = await createService({ port, origin, scenarios, webRoot });
+  const server = await createService({ port, origin, scenarios, webRoot, lagMs: Number(process.env.LAG || 0) });
   await once(server.listen(port, '127.0.0.1'), 'listening');
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || whereIsChromium() });
 

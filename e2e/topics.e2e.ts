@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
+import { eventually } from './eventually';
 
 const sample = createSample('topic', '');
 /** Written by the reader, and about a scenario. */
@@ -32,7 +33,7 @@ flow('a spoiler waits behind its gate, and stays open while people react to it',
   await mark(app, 'likes').click();
   await settled(app);
   await app.see(/The keeper has been dead/);
-  assert.equal((await app.requests('v2.topic.detail')).length, 2);
+  await eventually(async () => assert.equal((await app.requests('v2.topic.detail')).length, 2));
   assert.equal(await mark(app, 'More').count(), 0);
 
   await app.press(/^The Lighthouse \d/);
@@ -44,21 +45,21 @@ flow('quick taps on the reactions never race, and a refused one is taken back', 
   await app.open(LIVELY);
   await settled(app);
   const [count = 0] = (await marks(app)) as [number];
-  await app.rule({ procedure: 'v2.like.declare', delayMs: 500 });
+  await app.rule({ procedure: 'v2.like.declare', delayMs: 3000 });
   await mark(app, 'likes').evaluate((button: HTMLElement) => [1, 2, 3].forEach(() => button.click()));
   assert.deepEqual(await marks(app), [count + 1, 'true', 'false']);
   await mark(app, 'Dislike').click({ force: true });
   await settled(app);
   assert.deepEqual(await marks(app), [count + 1, 'true', 'false']);
 
-  await app.rule({ procedure: 'v2.like.declare', delayMs: 500 });
+  await app.rule({ procedure: 'v2.like.declare', delayMs: 3000 });
   await mark(app, 'Dislike').click();
   assert.deepEqual(await marks(app), [count, 'false', 'true']);
   await settled(app);
   assert.deepEqual(await marks(app), [count, 'false', 'true']);
 
   const refusal = { code: 'FORBIDDEN', message: 'Not now.' };
-  await app.rule({ procedure: 'v2.like.cancelDeclare', delayMs: 500, error: refusal });
+  await app.rule({ procedure: 'v2.like.cancelDeclare', delayMs: 3000, error: refusal });
   await mark(app, 'Dislike').click();
   assert.deepEqual(await marks(app), [count, 'false', 'false']);
   await settled(app);

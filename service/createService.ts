@@ -45,7 +45,11 @@ export async function createService(settings: Settings): Promise<Server> {
 
   const handler = toNodeHandler(async (request: Request) => {
     const preflight = request.method === 'OPTIONS' && new Response(null, { status: 204 });
-    const response = preflight || (await answer(request, new URL(request.url)).catch(errorResponse));
+    const url = new URL(request.url);
+    const isCall = !preflight && url.pathname.startsWith('/api/');
+    if (isCall) await travel(settings.lagMs);
+    const response = preflight || (await answer(request, url).catch(errorResponse));
+    if (isCall) await travel(settings.lagMs);
     // Some answers come with headers that can't be changed.
     const headers = new Headers(response.headers);
     for (const [name, value] of Object.entries(corsHeaders(request))) headers.set(name, value);
@@ -63,6 +67,8 @@ export async function createService(settings: Settings): Promise<Server> {
   });
   return server;
 }
+
+const travel = (lagMs = 0) => lagMs && new Promise((resolve) => setTimeout(resolve, Math.random() * lagMs));
 
 const OUR_PATHS = [API_PATH, AUTH_PATH, BUCKET_PATH, FILE_PATH, PROVIDER_PATH, CONTROL_PATH, PHONE_PATH];
 

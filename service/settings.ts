@@ -10,6 +10,8 @@ export interface Settings {
   devServerPort?: number;
   /** The folder of the built app, if it isn't `dist/web`. */
   webRoot?: string;
+  /** As on a poor line: calls of the API take up to so long to arrive, and their answers as long to come back. */
+  lagMs?: number;
 }
 
 export function readSettings(env: Record<string, string | undefined>): Settings {
@@ -20,5 +22,6 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
     scenarios: Number(env.SCENARIOS || 400),
     devServerPort: env.EXPO_DEV_PORT ? Number(env.EXPO_DEV_PORT) : undefined,
     webRoot: env.WEB_ROOT && resolve(env.WEB_ROOT),
+    lagMs: Number(env.LAG || 0),
   };
 }
