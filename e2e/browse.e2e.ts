@@ -11,10 +11,10 @@ flow('a guest narrows the list, sorts and searches it, and opens one of what is 
   await app.press('Filters');
   await app.press(/^Call of Cthulhu \(/);
   await app.press(/^Japanese \(/);
-  await app.write('Search tags', '密室');
-  await app.press(/^密室 \(/);
   await player(app, 'Minimum players', '4');
   await player(app, 'Maximum players', '3');
+  await app.write('Search tags', '密室');
+  await app.press(/^密室 \(/);
   await app.see('4 selected');
   assert.equal((await app.requests('v2.module.list')).length, 1, 'the list moved before the filters were applied');
   await app.press('Apply Filters');

@@ -53,3 +53,15 @@ flow('a scenario is not called played when that could not be stored', async (app
   await app.see('Marked as played');
   await app.seeNot('Marked as played');
 });
+
+flow('a tap made before it is known who is there counts once it is', async (app) => {
+  await app.signIn('newcomer');
+  await app.rule({ procedure: 'v2.user.profile', delayMs: 4000 });
+  await app.open(`/scenario/${LIGHTHOUSE}`);
+  const want = app.button('Want to play');
+  await want.click();
+  await want.click(); // nothing seems to happen
+  await want.and(app.page.locator('[aria-selected=true]')).waitFor();
+  await app.at(`/scenario/${LIGHTHOUSE}`);
+  assert.equal((await app.requests('v2.playMark.set')).length, 1);
+});

@@ -291,6 +291,7 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   const reaction = (name: string) => folded.getByRole('button', { name, exact: true });
   const likes = Number(await reaction('Like').innerText());
   await app.rule({ procedure: 'v2.like.declare', delayMs: 3500 });
+  const isLiked = app.page.waitForResponse(/like\.declare/);
   await reaction('Like').click();
   // Before the service has answered.
   await reaction('Like').getByText(String(likes + 1), { exact: true }).waitFor({ timeout: 3000 });
@@ -301,11 +302,17 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await app.at(/^\/rate\//);
   await app.button(/^Like/).getByText(String(likes + 1)).waitFor();
   await app.press('Back');
-  await reaction('Dislike').click(); // takes the like back
-  await reaction('Funny').click();
+  /** While a reaction is under way, the buttons take no other. */
+  const react = async (name: string) => {
+    await Promise.all([app.page.waitForResponse(/like\.\w*declare/i), reaction(name).click()]);
+    await app.page.waitForTimeout(200);
+  };
+  await isLiked;
+  await react('Dislike'); // takes the like back
+  await react('Funny');
   await reaction('Like').getByText(String(likes), { exact: true }).waitFor();
   await app.rule({ procedure: 'v2.like.cancelDeclare', error: { code: 'INTERNAL_SERVER_ERROR', message: 'busy' } });
-  await reaction('Funny').click();
+  await react('Funny');
   await folded.locator('[aria-label="Funny"][aria-selected="true"]').waitFor(); // refused, so it is still given
   await app.page.context().setOffline(true);
   await reaction('Like').click();

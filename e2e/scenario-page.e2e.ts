@@ -190,7 +190,9 @@ flow('facts lead to more of their kind', async (app) => {
   await app.at(/^\/scenario\?.*keyword=/);
   await app.button('白石堂').waitFor();
 
-  await app.open(`/scenario/${LIGHTHOUSE}`);
+  // Before the tags of its system are known, a tag leads to its general page.
+  await Promise.all([app.page.waitForResponse(/gameSystem\.tags/), app.open(`/scenario/${LIGHTHOUSE}`)]);
+  await app.page.waitForTimeout(300);
   await link(app, 'Emotional').click();
   await app.at(`/systems/coc/tags/${encodeURIComponent('情感')}`);
   await app.open(`/scenario/${TWO_CHAIRS}`);

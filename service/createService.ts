@@ -47,9 +47,10 @@ export async function createService(settings: Settings): Promise<Server> {
     const preflight = request.method === 'OPTIONS' && new Response(null, { status: 204 });
     const url = new URL(request.url);
     const isCall = !preflight && url.pathname.startsWith('/api/');
-    if (isCall) await travel(settings.lagMs);
+    // All calls take the same time, so that they arrive in their order.
+    if (isCall) await travel(settings.lagMs, 0.5);
     const response = preflight || (await answer(request, url).catch(errorResponse));
-    if (isCall) await travel(settings.lagMs);
+    if (isCall) await travel(settings.lagMs, Math.random());
     // Some answers come with headers that can't be changed.
     const headers = new Headers(response.headers);
     for (const [name, value] of Object.entries(corsHeaders(request))) headers.set(name, value);
@@ -68,7 +69,7 @@ export async function createService(settings: Settings): Promise<Server> {
   return server;
 }
 
-const travel = (lagMs = 0) => lagMs && new Promise((resolve) => setTimeout(resolve, Math.random() * lagMs));
+const travel = (lagMs = 0, share: number) => lagMs && new Promise((resolve) => setTimeout(resolve, lagMs * share));
 
 const OUR_PATHS = [API_PATH, AUTH_PATH, BUCKET_PATH, FILE_PATH, PROVIDER_PATH, CONTROL_PATH, PHONE_PATH];
 
