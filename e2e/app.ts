@@ -19,7 +19,7 @@ let stage: Awaited<ReturnType<typeof openStage>>;
 
 /** What a person does with the app on a phone, from a fresh start of the service. */
 export function flow(title: string, run: (app: App) => Promise<void>, options: BrowserContextOptions = {}) {
-  test(title, { timeout: 120_000 }, async () => {
+  test(title, { timeout: 300_000 }, async () => {
     stage = await openStage();
     await control('reset', {});
     const context = await stage.browser.newContext({
@@ -31,7 +31,7 @@ export function flow(title: string, run: (app: App) => Promise<void>, options: B
       reducedMotion: 'reduce',
       ...options,
     });
-    context.setDefaultTimeout(10_000);
+    context.setDefaultTimeout(20_000);
     const app = new App(await context.newPage());
     try {
       await run(app);

@@ -1,6 +1,6 @@
 /** For what comes a while after a tap, and later still on a busy machine: tries again until the check holds. */
 export async function eventually(check: () => Promise<void>) {
-  const end = Date.now() + 10_000;
+  const end = Date.now() + 20_000;
   for (;;) {
     try {
       return await check();

@@ -8,7 +8,7 @@ export function gallery() {
   return async function open(path: string, options: BrowserContextOptions = {}): Promise<Page> {
     const stage = await openStage();
     const page = await stage.browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-US', ...options });
-    page.setDefaultTimeout(10_000);
+    page.setDefaultTimeout(20_000);
     await page.goto(stage.origin + path);
     return page;
   };

@@ -1,9 +1,10 @@
 import { globSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { nodeTests, tool, type Result } from './checks';
 
 /**
  * The flows in a browser, or those of the files whose name holds the word, or else those whose title does. Each file
- * has a stand-in and a browser of its own, so that several can run side by side.
+ * has a stand-in and a browser of its own, so that several can run side by side: each keeps two processors busy.
  */
 export async function flows(word = ''): Promise<Result[]> {
   const all = globSync('e2e/**/*.e2e.ts').sort();
@@ -12,7 +13,9 @@ export async function flows(word = ''): Promise<Result[]> {
   // In one process, since a file of its own without such a title would count as passed.
   const title = named.length ? [] : ['--test-isolation=none', `--test-name-pattern=${word}`];
   const results = files.some((file) => file.includes('kit-')) ? [await buildGallery()] : [];
-  return [...results, await nodeTests('flows in the browser', ['--test-concurrency=4', ...title, ...files])];
+  const sideBySide = Math.min(4, Math.ceil(availableParallelism() / 2));
+  const args = [`--test-concurrency=${sideBySide}`, ...title, ...files];
+  return [...results, await nodeTests('flows in the browser', args)];
 }
 
 const buildGallery = () =>
