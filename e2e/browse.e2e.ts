@@ -141,8 +141,11 @@ flow('a member marks a scenario with quick taps, and the last one counts', async
   await app.press('Cancel');
   await eventually(async () => {
     const sent = await app.requests('v2.playMark.set');
-    const changes = sent.map(({ input }) => ({ ...(input as object), modId: undefined }));
-    assert.deepEqual(changes, [{ want: true }, { want: false }, { played: true }].map((change) => ({ ...change, modId: undefined })));
+    const { modId } = sent[0]!.input as { modId: string };
+    assert.deepEqual(
+      sent.map((call) => call.input),
+      [{ modId, want: true }, { modId, want: false }, { modId, played: true }],
+    );
     assert.equal(new Set(sent.map((call) => call.batch)).size, 3, 'changes went out side by side');
   });
 

@@ -56,7 +56,7 @@ flow('a scenario is not called played when that could not be stored', async (app
 
 flow('a tap made before it is known who is there counts once it is', async (app) => {
   await app.signIn('newcomer');
-  await app.rule({ procedure: 'v2.user.profile', delayMs: 4000 });
+  await app.rule({ procedure: 'v2.user.profile', delayMs: 8000 });
   await app.open(`/scenario/${LIGHTHOUSE}`);
   const want = app.button('Want to play');
   await want.click();
