@@ -64,4 +64,13 @@ flow('a tap made before it is known who is there counts once it is', async (app)
   await want.and(app.page.locator('[aria-selected=true]')).waitFor();
   await app.at(`/scenario/${LIGHTHOUSE}`);
   assert.equal((await app.requests('v2.playMark.set')).length, 1);
+
+  await app.rule({ procedure: 'v2.user.profile', delayMs: 8000 });
+  const isKnown = app.page.waitForResponse(/user\.profile/);
+  await app.open(`/scenario/${LIGHTHOUSE}`);
+  await app.press('Log a play');
+  await app.press('Back');
+  await isKnown;
+  await app.page.waitForTimeout(500);
+  await app.at(/^\/(scenario)?$/); // nothing opens over where they went
 });

@@ -10,7 +10,7 @@ export interface Settings {
   devServerPort?: number;
   /** The folder of the built app, if it isn't `dist/web`. */
   webRoot?: string;
-  /** As on a poor line: answers of the API take up to so long to come back. */
+  /** As on a poor line: answers of the API take up to so long to come back, and calls half of it to arrive. */
   lagMs?: number;
 }
 

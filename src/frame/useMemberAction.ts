@@ -1,21 +1,21 @@
-import { useRouter } from 'expo-router';
+import { useNavigation, useRouter } from 'expo-router';
 import { useAuthStore } from './authStore';
-import { useOpenLater } from './useOpenLater';
-
-const SIGN_IN = '/(auth)/sign-in';
 
 /** The latest tap made while the start still looks for a session. Who taps again because nothing happens means one. */
 let waiting: (() => void) | undefined;
 
-/** Wraps what only members may do. Guests are asked to sign in instead. */
+/**
+ * Wraps what only members may do. Guests are asked to sign in instead. A tap that had to wait until it was known who is
+ * there does nothing any more once its screen was left.
+ */
 export function useMemberAction() {
+  const navigation = useNavigation();
   const router = useRouter();
-  const openLater = useOpenLater();
   return <Args extends unknown[]>(action: (...args: Args) => void) => (...args: Args) => {
+    const act = () => (useAuthStore.getState().isAuthenticated ? action(...args) : router.push('/(auth)/sign-in'));
     const { isAuthenticated, isInitialized } = useAuthStore.getState();
-    if (isAuthenticated) action(...args);
-    else if (isInitialized) router.push(SIGN_IN);
-    else waitForSession(() => (useAuthStore.getState().isAuthenticated ? action(...args) : openLater(SIGN_IN)));
+    if (isAuthenticated || isInitialized) act();
+    else waitForSession(() => navigation.isFocused() && act());
   };
 }
 
