@@ -10,8 +10,8 @@ import { NavigationTheme } from '@/shell/NavigationTheme';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { useThemeStore } from '@/theme/themeStore';
 import { useResolvedColorScheme } from '@/theme/useResolvedColorScheme';
-import { OverlayRoot } from '@/ui/OverlayRoot';
-import { ScreenSheetHost } from '@/ui/SheetHost';
+import { OverlayRoot } from '@/ui/overlay/OverlayRoot';
+import { ScreenSheetHost } from '@/ui/overlay/SheetHost';
 import { GalleryBar } from './GalleryBar';
 
 const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });

@@ -1,10 +1,10 @@
 import Bell from 'lucide-react-native/icons/bell';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
-import { DrawerMenuButton } from '@/ui/DrawerMenuButton';
-import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { IconButton } from '@/ui/IconButton';
-import { ScreenHeader } from '@/ui/ScreenHeader';
+import { DrawerMenuButton } from '@/ui/screen/DrawerMenuButton';
+import { HeaderBackButton } from '@/ui/screen/HeaderBackButton';
+import { ScreenHeader } from '@/ui/screen/ScreenHeader';
 import { Page, Sample } from '../Page';
 
 const VARIANTS = ['default', 'gradient', 'secondary', 'destructive', 'outline', 'ghost', 'link'] as const;

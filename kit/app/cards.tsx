@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { Avatar, AvatarFallback, AvatarImage } from '@/ui/Avatar';
 import { Button } from '@/ui/Button';
 import { Card, CardContent, CardDescription, CardFooter, CardHeader, CardTitle, PressableCard } from '@/ui/Card';
-import { PendantAvatar } from '@/ui/PendantAvatar';
-import { PersonLink } from '@/ui/PersonLink';
+import { flatCardStyle } from '@/ui/flatCardStyle';
+import { Avatar, AvatarFallback, AvatarImage } from '@/ui/people/Avatar';
+import { PendantAvatar } from '@/ui/people/PendantAvatar';
+import { PersonLink } from '@/ui/people/PersonLink';
+import { UserCardTrigger } from '@/ui/people/UserCardTrigger';
 import { SpoilerGate } from '@/ui/SpoilerGate';
 import { Text } from '@/ui/Text';
-import { UserCardTrigger } from '@/ui/UserCardTrigger';
-import { flatCardStyle } from '@/ui/flatCardStyle';
 import { Page, Sample } from '../Page';
 import { FACE, WREATH } from '../pictures';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Badge, PressableBadge } from '@/ui/Badge';
-import { FilterChip } from '@/ui/FilterChip';
+import { FilterChip } from '@/ui/fields/FilterChip';
 import { Tag } from '@/ui/Tag';
 import { Text } from '@/ui/Text';
 import { Page, Sample } from '../Page';

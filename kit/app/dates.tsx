@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import type { PlayDate } from '@/features/plays/fields/playDate';
 import { WhenField } from '@/features/plays/fields/WhenField';
-import { DateInput } from '@/ui/DateInput';
-import { formatDate } from '@/ui/formatDate';
-import { parseLocalDate } from '@/ui/localDate';
+import { DateInput } from '@/ui/fields/DateInput';
+import { formatDate } from '@/ui/format/formatDate';
+import { parseLocalDate } from '@/ui/format/localDate';
+import { useLocale } from '@/ui/format/useLocale';
 import { Text } from '@/ui/Text';
-import { useLocale } from '@/ui/useLocale';
 import { Page, Sample } from '../Page';
 
 export default function DatesPage() {

@@ -7,9 +7,9 @@ import { openExternal } from '@/platform/openExternal';
 import { pickDocuments } from '@/platform/pickDocuments';
 import { pickImage } from '@/platform/pickImage';
 import { Button } from '@/ui/Button';
-import { Text } from '@/ui/Text';
+import { showError } from '@/ui/overlay/showError';
 import { shareLink } from '@/ui/shareLink';
-import { showError } from '@/ui/showError';
+import { Text } from '@/ui/Text';
 import { Page, Sample } from '../Page';
 
 const PAGE = 'https://www.orvanel.example/en/scenario/lighthouse';

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useDeferredValue, useState } from 'react';
-import { ApiProvider } from '@/frame/ApiProvider';
+import { ApiProvider } from '@/frame/api/ApiProvider';
 import { MarkdownContent } from '@/richtext/MarkdownContent';
 import { MarkdownEditor } from '@/richtext/MarkdownEditor';
 import { Page, Sample } from '../Page';

@@ -1,6 +1,6 @@
 import { TRPCClientError } from '@trpc/client';
-import { EmptyState } from '@/ui/EmptyState';
-import { LoadError } from '@/ui/LoadError';
+import { EmptyState } from '@/ui/screen/EmptyState';
+import { LoadError } from '@/ui/screen/LoadError';
 import { Page, Sample } from '../Page';
 
 const ignore = () => undefined;

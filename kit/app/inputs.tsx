@@ -2,11 +2,11 @@ import Mail from 'lucide-react-native/icons/mail';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { Input } from '@/ui/Input';
-import { SearchBar } from '@/ui/SearchBar';
+import { debounce } from '@/ui/fields/debounce';
+import { Input } from '@/ui/fields/Input';
+import { SearchBar } from '@/ui/fields/SearchBar';
+import { useFieldFrame } from '@/ui/fields/useFieldFrame';
 import { Text } from '@/ui/Text';
-import { debounce } from '@/ui/debounce';
-import { useFieldFrame } from '@/ui/useFieldFrame';
 import { Page, Sample } from '../Page';
 
 export default function InputsPage() {

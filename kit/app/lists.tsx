@@ -1,13 +1,13 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
-import { EmptyState } from '@/ui/EmptyState';
-import { FilterChip } from '@/ui/FilterChip';
-import { PagedList } from '@/ui/PagedList';
+import { FilterChip } from '@/ui/fields/FilterChip';
+import { PagedList } from '@/ui/lists/PagedList';
+import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
+import { showSuccess } from '@/ui/overlay/showSuccess';
+import { EmptyState } from '@/ui/screen/EmptyState';
 import { Skeleton, SkeletonCard, SkeletonCircle, SkeletonText } from '@/ui/Skeleton';
 import { Text } from '@/ui/Text';
-import { showSuccess } from '@/ui/showSuccess';
-import { nextPage, usePageItems } from '@/ui/usePageItems';
 import { readPage, type Behaviour, type Row } from '../rows';
 
 const BEHAVIOURS: Record<Behaviour | 'grid', string> = {

@@ -5,12 +5,12 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { MascotScene } from '@/mascot/MascotScene';
 import { useTheme } from '@/theme/ThemeContext';
-import { FloatingBar } from '@/ui/FloatingBar';
-import { ForumScreen } from '@/ui/ForumScreen';
 import { IconButton } from '@/ui/IconButton';
-import { ScreenHalo } from '@/ui/ScreenHalo';
+import { FloatingBar } from '@/ui/screen/FloatingBar';
+import { ForumScreen } from '@/ui/screen/ForumScreen';
+import { ScreenHalo } from '@/ui/screen/ScreenHalo';
+import { useCoverParallax } from '@/ui/screen/useCoverParallax';
 import { Text } from '@/ui/Text';
-import { useCoverParallax } from '@/ui/useCoverParallax';
 
 const COVER = 292;
 

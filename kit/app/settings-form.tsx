@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Input } from '@/ui/Input';
-import { showSuccess } from '@/ui/showSuccess';
+import { Input } from '@/ui/fields/Input';
+import { hasChanges } from '@/ui/fields/unsaved/unsavedChanges';
+import { UnsavedChangesBar } from '@/ui/fields/unsaved/UnsavedChangesBar';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { SettingsScreen } from '@/ui/settings/SettingsScreen';
-import { UnsavedChangesBar } from '@/ui/unsaved/UnsavedChangesBar';
-import { hasChanges } from '@/ui/unsaved/unsavedChanges';
 
 export default function SettingsFormPage() {
   const [initial, setInitial] = useState({ name: 'Mira', bio: '' });

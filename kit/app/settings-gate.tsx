@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAuthStore } from '@/frame/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { SettingsScreen } from '@/ui/settings/SettingsScreen';
 
 export default function SettingsGatePage() {

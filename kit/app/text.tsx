@@ -1,8 +1,8 @@
+import { formatDate } from '@/ui/format/formatDate';
+import { formatNumber } from '@/ui/format/formatNumber';
+import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { getInitials, truncateText } from '@/ui/format/textHelpers';
 import { Heading, Text } from '@/ui/Text';
-import { formatDate } from '@/ui/formatDate';
-import { formatNumber } from '@/ui/formatNumber';
-import { formatRelativeTime } from '@/ui/formatRelativeTime';
-import { getInitials, truncateText } from '@/ui/textHelpers';
 import { Page, Sample } from '../Page';
 
 const MINUTE = 60_000;

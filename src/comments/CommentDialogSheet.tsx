@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { CommentTargetName } from '@/contract/comment';
-import { ContentSheet } from '@/ui/ContentSheet';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { showReportSheet } from '@/ui/showReportSheet';
 import { DialogChain } from './dialog/DialogChain';
 

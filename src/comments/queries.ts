@@ -7,12 +7,12 @@ import type {
   CommentReply,
   CommentTargetName,
 } from '@/contract/comment';
-import { apiHooks } from '@/frame/apiHooks';
-import { deleteOnce } from '@/frame/writeOnce';
-import { confirmAction } from '@/ui/confirm';
-import { showError } from '@/ui/showError';
-import { showSuccess } from '@/ui/showSuccess';
-import { nextPage, usePageItems } from '@/ui/usePageItems';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { deleteOnce } from '@/frame/api/writeOnce';
+import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
+import { confirmAction } from '@/ui/overlay/confirm';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { sendComment } from './sendComment';
 
 const PAGE_SIZE = 10;

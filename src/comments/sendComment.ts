@@ -1,7 +1,7 @@
 import type { CommentCreateInput, CommentReply, CommentReplyInput } from '@/contract/comment';
-import { apiClient } from '@/frame/apiClient';
-import { useAuthStore } from '@/frame/authStore';
-import { writeOnce } from '@/frame/writeOnce';
+import { apiClient } from '@/frame/api/apiClient';
+import { writeOnce } from '@/frame/api/writeOnce';
+import { useAuthStore } from '@/frame/session/authStore';
 
 const { comment } = apiClient.v2;
 

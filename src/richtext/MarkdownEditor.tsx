@@ -1,7 +1,7 @@
 import { TextInput, useWindowDimensions, View, type StyleProp, type TextStyle } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { FocusWhenSettled } from '@/ui/FocusWhenSettled';
-import { useFieldFrame } from '@/ui/useFieldFrame';
+import { FocusWhenSettled } from '@/ui/fields/FocusWhenSettled';
+import { useFieldFrame } from '@/ui/fields/useFieldFrame';
 import { EditorToolbar } from './editor/EditorToolbar';
 import { MentionSuggestions } from './editor/MentionSuggestions';
 import { useEditorInput } from './editor/useEditorInput';

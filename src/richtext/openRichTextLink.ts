@@ -1,6 +1,6 @@
 import type { ImperativeRouter } from 'expo-router';
-import { openLink } from '@/frame/openLink';
-import { showUserCard } from '@/ui/showUserCard';
+import { openLink } from '@/frame/links/openLink';
+import { showUserCard } from '@/ui/people/showUserCard';
 import { MENTION_PREFIX } from './mentionMarkdown';
 
 /** Where a link in a text leads: a mention to the member's card, everything else where links lead. */

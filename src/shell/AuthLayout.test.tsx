@@ -39,7 +39,7 @@ beforeAll(async () => {
   standIn = await startStandIn();
 });
 afterAll(() => {
-  (require('@/frame/queryClient') as typeof import('@/frame/queryClient')).queryClient.clear();
+  (require('@/frame/api/queryClient') as typeof import('@/frame/api/queryClient')).queryClient.clear();
   return standIn.stop();
 });
 // Answers of the service change the screens while nothing here waits for them.
@@ -99,7 +99,7 @@ test('a mailed link is waited for before anybody is told that it did not work', 
 
 /** What the system hands to the app when the link in a mail has been opened. */
 async function mailedLink(email: string) {
-  const { requestMagicLink } = require('@/frame/requestMagicLink') as typeof import('@/frame/requestMagicLink');
+  const { requestMagicLink } = require('@/frame/session/requestMagicLink') as typeof import('@/frame/session/requestMagicLink');
   await requestMagicLink(email);
   const mails = await standIn.control('mail');
   const opened = await fetch(mails.at(-1).url, { redirect: 'manual' });
@@ -109,9 +109,9 @@ async function mailedLink(email: string) {
 /** The app as a guest who has opened a scenario and then the sign-in screen. */
 async function openSignInOverScenario() {
   // Loaded only now: the modules read the stand-in's address as they load.
-  const { ApiProvider } = require('@/frame/ApiProvider') as typeof import('@/frame/ApiProvider');
-  const { useAuthStore } = require('@/frame/authStore') as typeof import('@/frame/authStore');
-  const { queryClient } = require('@/frame/queryClient') as typeof import('@/frame/queryClient');
+  const { ApiProvider } = require('@/frame/api/ApiProvider') as typeof import('@/frame/api/ApiProvider');
+  const { useAuthStore } = require('@/frame/session/authStore') as typeof import('@/frame/session/authStore');
+  const { queryClient } = require('@/frame/api/queryClient') as typeof import('@/frame/api/queryClient');
   if (useAuthStore.getState().isAuthenticated) await useAuthStore.getState().logout();
 
   const { getPathname } = await renderRouter({

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
-import { EmptyState } from '@/ui/EmptyState';
+import { EmptyState } from '@/ui/screen/EmptyState';
 import { Text } from '@/ui/Text';
 
 export function NotFoundScreen() {

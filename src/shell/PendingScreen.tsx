@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useGoBack } from '@/frame/useGoBack';
+import { useGoBack } from '@/frame/links/useGoBack';
 import { MascotScene } from '@/mascot/MascotScene';
-import { ScreenHeader } from '@/ui/ScreenHeader';
+import { ScreenHeader } from '@/ui/screen/ScreenHeader';
 import { Text } from '@/ui/Text';
 
 /** Stands in for a screen that isn't built yet. */

@@ -2,8 +2,8 @@ import { router, useUnstableGlobalHref, type ErrorBoundaryProps } from 'expo-rou
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { appHref } from '@/frame/links';
-import { queryClient } from '@/frame/queryClient';
+import { queryClient } from '@/frame/api/queryClient';
+import { appHref } from '@/frame/links/links';
 import { MascotScene } from '@/mascot/MascotScene';
 import { reloadForCode } from '@/platform/reloadForCode';
 import { ThemeProvider } from '@/theme/ThemeProvider';

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderRouter } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 import i18n from '@/i18n/i18n';
-import { useTabScrollToTop } from '@/ui/useTabScrollToTop';
+import { useTabScrollToTop } from '@/ui/lists/useTabScrollToTop';
 import { TabLayout } from './TabLayout';
 
 test('a press of its tab takes a screen back to the top, also when it comes from another tab', async () => {

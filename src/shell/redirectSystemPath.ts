@@ -1,6 +1,6 @@
-import { useAuthStore } from '@/frame/authStore';
-import { isAppLink, webUrlToAppPath } from '@/frame/links';
-import { takeReturnLink } from '@/frame/returnLink';
+import { isAppLink, webUrlToAppPath } from '@/frame/links/links';
+import { useAuthStore } from '@/frame/session/authStore';
+import { takeReturnLink } from '@/frame/session/returnLink';
 
 /** Where a link from outside leads, at the start and while the app runs. */
 export function redirectSystemPath({ path }: { path: string }) {

@@ -3,9 +3,9 @@ import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { css, type CSSKeyframesRule, type CSSAnimationProperties } from 'react-native-reanimated';
 import { useReducedMotion } from '@/mascot/useReducedMotion';
-import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
-import { toRgba } from './toRgba';
+import { useTheme } from '@/theme/ThemeContext';
+import { toRgba } from './format/toRgba';
 
 interface SkeletonProps {
   width?: DimensionValue;

@@ -1,6 +1,6 @@
 import i18n from '@/i18n/i18n';
 import { openShareSheet } from '@/platform/shareSheet';
-import { showSuccess } from './showSuccess';
+import { showSuccess } from './overlay/showSuccess';
 
 /** Shares a page of the web site. Fails where it can neither be shared nor copied. */
 export async function shareLink(title: string, url: string): Promise<void> {

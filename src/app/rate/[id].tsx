@@ -1,5 +1,5 @@
 import { RateDetailScreen } from '@/features/reviews/RateDetailScreen';
-import { useIdParam } from '@/frame/routeParams';
+import { useIdParam } from '@/frame/links/routeParams';
 
 export default function RateRoute() {
   return <RateDetailScreen id={useIdParam()} />;

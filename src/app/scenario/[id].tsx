@@ -1,5 +1,5 @@
 import { ScenarioDetailScreen } from '@/features/scenarios/page/ScenarioDetailScreen';
-import { useIdParam } from '@/frame/routeParams';
+import { useIdParam } from '@/frame/links/routeParams';
 
 export default function ScenarioRoute() {
   return <ScenarioDetailScreen id={useIdParam()} />;

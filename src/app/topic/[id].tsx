@@ -1,5 +1,5 @@
 import { TopicDetailScreen } from '@/features/topics/TopicDetailScreen';
-import { useIdParam } from '@/frame/routeParams';
+import { useIdParam } from '@/frame/links/routeParams';
 
 export default function TopicRoute() {
   return <TopicDetailScreen id={useIdParam()} />;

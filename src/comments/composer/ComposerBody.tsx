@@ -8,7 +8,7 @@ import { useEditorInput } from '@/richtext/editor/useEditorInput';
 import { useImageInsert } from '@/richtext/editor/useImageInsert';
 import { toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { useTheme } from '@/theme/ThemeContext';
-import { useFieldFrame } from '@/ui/useFieldFrame';
+import { useFieldFrame } from '@/ui/fields/useFieldFrame';
 import type { CommentComposerProps } from './CommentComposerProps';
 import { ReplyBanner } from './ReplyBanner';
 import { SendButton } from './SendButton';

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import type { CommentTargetName } from '@/contract/comment';
-import { failureKind } from '@/frame/apiError';
-import { useAuthStore } from '@/frame/authStore';
+import { failureKind } from '@/frame/api/apiError';
+import { useAuthStore } from '@/frame/session/authStore';
 import { useTheme } from '@/theme/ThemeContext';
-import { LoadError } from '@/ui/LoadError';
+import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
 import { CommentComposer } from '../composer/CommentComposer';
 import { CommentItem } from '../item/CommentItem';

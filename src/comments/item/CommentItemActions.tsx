@@ -5,7 +5,7 @@ import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import { useAuthStore } from '@/frame/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import type { CommentItemProps } from './CommentItemProps';

@@ -2,7 +2,7 @@ import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { CommentReply } from '@/contract/comment';
-import { useMemberAction } from '@/frame/useMemberAction';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';

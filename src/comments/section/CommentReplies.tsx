@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import type { CommentReply } from '@/contract/comment';
 import { useTheme } from '@/theme/ThemeContext';
-import { LoadError } from '@/ui/LoadError';
+import { LoadError } from '@/ui/screen/LoadError';
 import { CommentItem } from '../item/CommentItem';
 import type { CommentCallbacks } from '../item/CommentItemProps';
 import { useReplies } from '../queries';

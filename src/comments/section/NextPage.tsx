@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { LoadError } from '@/ui/LoadError';
-import type { PagedQuery } from '@/ui/PagedList';
+import type { PagedQuery } from '@/ui/lists/PagedList';
+import { LoadError } from '@/ui/screen/LoadError';
 import { MoreLink } from './MoreLink';
 
 /** At the end of comments that grow page by page, while there are more. */

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
-import { useAuthStore } from '@/frame/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 

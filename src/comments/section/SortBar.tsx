@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { FilterChip } from '@/ui/FilterChip';
+import { FilterChip } from '@/ui/fields/FilterChip';
 import { Text } from '@/ui/Text';
 import { COMMENT_SORT_OPTIONS, type CommentSort } from './commentSorts';
 

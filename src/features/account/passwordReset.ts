@@ -1,6 +1,6 @@
-import { resetPasswordUrl } from '@/frame/appUrls';
-import { authClient } from '@/frame/authClient';
-import { forgetSession, readSession } from '@/frame/session';
+import { resetPasswordUrl } from '@/frame/links/appUrls';
+import { authClient } from '@/frame/session/authClient';
+import { forgetSession, readSession } from '@/frame/session/session';
 
 /** Has a link mailed under which a new password can be set. Fails with the service's message. */
 export async function requestPasswordReset(email: string) {

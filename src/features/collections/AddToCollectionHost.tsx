@@ -1,6 +1,6 @@
-import { useAuthStore } from '@/frame/authStore';
+import { useAddToCollectionStore } from '@/catalogue/showAddToCollection';
+import { useAuthStore } from '@/frame/session/authStore';
 import { CollectionActionSheet } from './adding/CollectionActionSheet';
-import { useAddToCollectionStore } from './showAddToCollection';
 
 /** Draws the sheet that `showAddToCollection` opens. Stands once, in the root layout. */
 export function AddToCollectionHost() {

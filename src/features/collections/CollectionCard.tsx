@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { flatCardStyle } from '@/ui/flatCardStyle';
 import { CompactContent } from './card/CompactContent';

@@ -15,7 +15,7 @@ beforeAll(async () => {
 afterAll(() => standIn.stop());
 
 test('a collection is made once, whatever fails on the way, and edited as a whole', async () => {
-  const { useAuthStore } = require('../../frame/authStore') as typeof import('../../frame/authStore');
+  const { useAuthStore } = require('@/frame/session/authStore') as typeof import('@/frame/session/authStore');
   await act(() => useAuthStore.getState().login({ email: 'newcomer@example.com', password: 'orvanel-demo' }));
   const handleSaved = jest.fn<void, [CollectionDto]>();
   const show = await openSheet(handleSaved);
@@ -63,8 +63,8 @@ const save = () => fireEvent.press(screen.getByText('Save'));
 /** Opens the sheet for a collection, or for a new one. */
 async function openSheet(onSaved: (saved: CollectionDto) => void) {
   // Loaded only now: the modules read the stand-in's address as they load.
-  const { ApiProvider } = require('../../frame/ApiProvider') as typeof import('../../frame/ApiProvider');
-  const { OverlayRoot } = require('../../ui/OverlayRoot') as typeof import('../../ui/OverlayRoot');
+  const { ApiProvider } = require('@/frame/api/ApiProvider') as typeof import('@/frame/api/ApiProvider');
+  const { OverlayRoot } = require('@/ui/overlay/OverlayRoot') as typeof import('@/ui/overlay/OverlayRoot');
   const { CollectionEditSheet } = require('./CollectionEditSheet') as typeof import('./CollectionEditSheet');
   const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: 0 }, mutations: { gcTime: 0 } } });
   const draw = (collection: CollectionDto | undefined, visible: boolean) => (

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { CollectionDto } from '@/contract/collection';
-import { ContentSheet } from '@/ui/ContentSheet';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { CollectionForm } from './editing/CollectionForm';
 
 interface CollectionEditSheetProps {

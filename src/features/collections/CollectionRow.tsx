@@ -3,10 +3,10 @@ import Lock from 'lucide-react-native/icons/lock';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { flatCardStyle } from '@/ui/flatCardStyle';
-import { PersonAvatar } from '@/ui/PersonAvatar';
+import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
 import { CollectionThumb } from './CollectionThumb';
 

@@ -1,5 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { apiHooks } from '@/frame/apiHooks';
+import { apiHooks } from '@/frame/api/apiHooks';
 import { useAppSettings } from '@/platform/appSettings';
 
 // Sections ask as they are first drawn, all in one moment, so that home costs a single request.
@@ -63,14 +62,4 @@ export function useReadHomeAgain() {
       v2.topic.list.invalidate(),
       v2.contribution.pulse.invalidate(),
     ]);
-}
-
-/** Asks again for whatever failed: what kept one section from loading mostly kept others too. */
-export function useRetryFailed() {
-  const queryClient = useQueryClient();
-  return () => {
-    queryClient
-      .refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' })
-      .catch(() => undefined);
-  };
 }

@@ -1,4 +1,4 @@
-import { apiHooks } from '@/frame/apiHooks';
+import { apiHooks } from '@/frame/api/apiHooks';
 
 const FIRST = { cursor: 1, pageSize: 1 };
 

@@ -18,11 +18,11 @@ afterAll(() => standIn.stop());
 test('a card opens by a call, follows its member, and gives way to the next', async () => {
   // Loaded only now: the modules read the stand-in's address as they load.
   const { UserCardHost } = require('./UserCardHost') as typeof import('./UserCardHost');
-  const { showUserCard } = require('../../ui/showUserCard') as typeof import('../../ui/showUserCard');
-  const { OverlayRoot } = require('../../ui/OverlayRoot') as typeof import('../../ui/OverlayRoot');
-  const { ApiProvider } = require('../../frame/ApiProvider') as typeof import('../../frame/ApiProvider');
-  const { apiClient } = require('../../frame/apiClient') as typeof import('../../frame/apiClient');
-  const { useAuthStore } = require('../../frame/authStore') as typeof import('../../frame/authStore');
+  const { showUserCard } = require('@/ui/people/showUserCard') as typeof import('@/ui/people/showUserCard');
+  const { OverlayRoot } = require('@/ui/overlay/OverlayRoot') as typeof import('@/ui/overlay/OverlayRoot');
+  const { ApiProvider } = require('@/frame/api/ApiProvider') as typeof import('@/frame/api/ApiProvider');
+  const { apiClient } = require('@/frame/api/apiClient') as typeof import('@/frame/api/apiClient');
+  const { useAuthStore } = require('@/frame/session/authStore') as typeof import('@/frame/session/authStore');
   const idOf = async (keyword: string) => (await apiClient.v2.user.search.query({ keyword })).data[0]!._id;
   const [ada, minato] = [await idOf('ada'), await idOf('minato')];
 

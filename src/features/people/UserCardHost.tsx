@@ -1,4 +1,4 @@
-import { useUserCardStore } from '@/ui/showUserCard';
+import { useUserCardStore } from '@/ui/people/showUserCard';
 import { UserCardSheet } from './userCard/UserCardSheet';
 
 /** Draws the card that `showUserCard` opens. Stands once, in the root layout. */

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import type { UserDto } from '@/contract/user';
-import { apiHooks } from '@/frame/apiHooks';
-import { showError } from '@/ui/showError';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { showError } from '@/ui/overlay/showError';
 
 export function usePublicProfile(userId: string) {
   return apiHooks.v2.user.publicProfile.useQuery({ userId }, { staleTime: 300_000 });

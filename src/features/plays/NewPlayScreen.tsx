@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useScenario } from '@/frame/useScenario';
+import { useScenario } from '@/catalogue/useScenario';
 import { PlayScreen } from './frame/PlayScreen';
 import { playModRefOf } from './playModRefOf';
 import { QuickLogForm } from './quickLog/QuickLogForm';

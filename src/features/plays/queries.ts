@@ -1,11 +1,11 @@
 import { keepPreviousData, useMutation } from '@tanstack/react-query';
 import type { CreatePlayInput, PlayDetail, PlayModRef, PlayUser } from '@/contract/play';
-import { apiHooks } from '@/frame/apiHooks';
-import { useAuthStore } from '@/frame/authStore';
-import { writeOnce } from '@/frame/writeOnce';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { writeOnce } from '@/frame/api/writeOnce';
+import { useAuthStore } from '@/frame/session/authStore';
 import i18n from '@/i18n/i18n';
-import { showError } from '@/ui/showError';
-import { showSuccess } from '@/ui/showSuccess';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { playModRefOf } from './playModRefOf';
 
 // What was found stays until better is there: the form beneath would jump at every letter.

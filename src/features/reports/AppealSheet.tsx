@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { AppealInput } from '@/contract/report';
-import { ContentSheet } from '@/ui/ContentSheet';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { AppealForm } from './forms/AppealForm';
 
 interface AppealSheetProps {

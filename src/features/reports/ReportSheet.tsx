@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { ReportInput } from '@/contract/report';
-import { ContentSheet } from '@/ui/ContentSheet';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { ReportForm } from './forms/ReportForm';
 
 interface ReportSheetProps {

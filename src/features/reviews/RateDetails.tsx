@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { rateTagTone, type RateTag } from '@/contract/rateTagRules';
 import { useTheme } from '@/theme/ThemeContext';
+import { toRgba } from '@/ui/format/toRgba';
 import { Text } from '@/ui/Text';
-import { toRgba } from '@/ui/toRgba';
 
 /** How it was played, and the tags the reviewer picked. */
 export function RateDetails({ rate }: { rate: Rate }) {

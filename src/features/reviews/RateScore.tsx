@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { RateStars } from '@/catalogue/RateStars';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { RateStars } from './RateStars';
 
 interface RateScoreProps {
   /** From 0 to 10. */

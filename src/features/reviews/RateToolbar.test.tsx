@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import '@/i18n/i18n';
-import { OverlayRoot } from '@/ui/OverlayRoot';
+import { OverlayRoot } from '@/ui/overlay/OverlayRoot';
 import { RateToolbar } from './RateToolbar';
 import { rateListInput, useRateQueryState } from './rateQueryState';
 

@@ -1,17 +1,17 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
+import { useScenario } from '@/catalogue/useScenario';
 import type { ModDetail } from '@/contract/mod';
 import type { ModListItem } from '@/contract/modRecords';
 import type { RateListInput } from '@/contract/rate';
-import { apiHooks } from '@/frame/apiHooks';
-import { useAuthStore } from '@/frame/authStore';
-import { patchCache } from '@/frame/patchCache';
-import { patchRecords } from '@/frame/patchRecords';
-import { useScenario } from '@/frame/useScenario';
-import { deleteOnce } from '@/frame/writeOnce';
-import { showError } from '@/ui/showError';
-import { showSuccess } from '@/ui/showSuccess';
-import { nextPage } from '@/ui/usePageItems';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { patchCache } from '@/frame/api/patchCache';
+import { patchRecords } from '@/frame/api/patchRecords';
+import { deleteOnce } from '@/frame/api/writeOnce';
+import { useAuthStore } from '@/frame/session/authStore';
+import { nextPage } from '@/ui/lists/usePageItems';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { RateType } from './rateVocabulary';
 
 export function useRate(id: string) {

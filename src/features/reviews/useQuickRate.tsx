@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useMemberAction } from '@/frame/useMemberAction';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { QuickRateSheet } from './quickRate/QuickRateSheet';
 
 /** Opens the sheet for a quick review. Whoever uses it draws `sheet` once, anywhere. */

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { LoadError } from '@/ui/LoadError';
+import { LoadError } from '@/ui/screen/LoadError';
 import { Skeleton } from '@/ui/Skeleton';
 import { Text } from '@/ui/Text';
 import { LogEntryCard } from './editLog/LogEntryCard';

@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import type { ModListInput, ModSortKey } from '@/contract/mod';
-import { apiHooks } from '@/frame/apiHooks';
-import { nextPage } from '@/ui/usePageItems';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { nextPage } from '@/ui/lists/usePageItems';
 import type { ScenarioFilters, SortOrder } from './filterStore';
 
 const PAGE_SIZE = 20;

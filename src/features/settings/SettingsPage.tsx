@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
-import { useAuthStore } from '@/frame/authStore';
-import { useGoBack } from '@/frame/useGoBack';
+import { useGoBack } from '@/frame/links/useGoBack';
+import { useAuthStore } from '@/frame/session/authStore';
 import { APP_VERSION } from '@/platform/appVersion';
-import { ScreenHeader } from '@/ui/ScreenHeader';
+import { ScreenHeader } from '@/ui/screen/ScreenHeader';
 import { Text } from '@/ui/Text';
 import { AccountGroups } from './page/AccountGroups';
 import { AppGroups } from './page/AppGroups';

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { apiHooks } from '@/frame/apiHooks';
+import { apiHooks } from '@/frame/api/apiHooks';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 
 // When this device last opened the timeline of a scenario or a hashtag, so that the way there can show a dot for

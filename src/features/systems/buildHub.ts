@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
+import type { ContentLocale } from '@/catalogue/contentLocale';
+import { gameSystemName, tagLabel } from '@/catalogue/gameSystemName';
 import type { GameSystem, GameSystemTag, GameSystemTagsOutput } from '@/contract/gameSystem';
-import type { ContentLocale } from './contentLocale';
-import { gameSystemName, tagLabel } from './gameSystemName';
 import { isHubIndexable, variantKey, type HubView } from './hubs';
 
 export interface HubVariant {

@@ -1,7 +1,7 @@
+import { gameSystemAltName, gameSystemName, tagLabel } from '@/catalogue/gameSystemName';
 import type { GameSystem, GameSystemTag } from '@/contract/gameSystem';
 import i18n from '@/i18n/i18n';
 import { buildHub } from './buildHub';
-import { gameSystemAltName, gameSystemName, tagLabel } from './gameSystemName';
 import { hubPath, hubQuery, hubSystems } from './hubs';
 import { gameSystemHue, tileColors } from './tileColors';
 

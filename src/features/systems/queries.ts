@@ -1,4 +1,4 @@
-import { apiHooks } from '@/frame/apiHooks';
+import { apiHooks } from '@/frame/api/apiHooks';
 import { hubQuery } from './hubs';
 
 // What systems there are, and how their scenarios are tagged, hardly changes within an evening.

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useContentLocale } from './contentLocale';
+import { useContentLocale } from '@/catalogue/contentLocale';
 import { buildHub, type Hub } from './buildHub';
 import { useFacetCount, useGameSystems, useSystemTags } from './queries';
 

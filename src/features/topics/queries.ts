@@ -2,10 +2,10 @@ import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-q
 import { useTranslation } from 'react-i18next';
 import type { LikeAttitude } from '@/contract/like';
 import type { DeleteTopicInput } from '@/contract/topic';
-import { apiHooks } from '@/frame/apiHooks';
-import { deleteOnce } from '@/frame/writeOnce';
-import { showError } from '@/ui/showError';
-import { showSuccess } from '@/ui/showSuccess';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { deleteOnce } from '@/frame/api/writeOnce';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 
 export function useTopic(id: string) {
   return apiHooks.v2.topic.detail.useQuery({ id });

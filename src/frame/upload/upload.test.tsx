@@ -28,7 +28,7 @@ afterAll(() => {
 const photo = { uri: 'file:///photo', mimeType: 'image/jpeg', name: 'Me.JPG' };
 
 test('members upload straight to the store, several files with one set of credentials', async () => {
-  const { useAuthStore } = require('../authStore') as typeof import('../authStore');
+  const { useAuthStore } = require('../session/authStore') as typeof import('../session/authStore');
   const screen = await openScreen();
   await act(() => expect(screen.current.upload(photo)).rejects.toThrow('sign in'));
   await act(() => useAuthStore.getState().login({ email: 'reader@example.com', password: 'orvanel-demo' }));
@@ -56,7 +56,7 @@ test('members upload straight to the store, several files with one set of creden
 });
 
 test('the store refuses a wrong signature and a folder of somebody else', async () => {
-  const { apiClient } = require('../apiClient') as typeof import('../apiClient');
+  const { apiClient } = require('../api/apiClient') as typeof import('../api/apiClient');
   const { uploadFile } = require('./uploadFile') as typeof import('./uploadFile');
   const credentials = await apiClient.v2.file.assume.query();
   await expect(uploadFile({ ...credentials, SecretAccessKey: 'guessed' }, photo)).rejects.toThrow('upload failed: 403');
@@ -65,7 +65,7 @@ test('the store refuses a wrong signature and a folder of somebody else', async 
 
 async function openScreen() {
   // Loaded only now: the modules read the stand-in's address as they load.
-  const { ApiProvider } = require('../ApiProvider') as typeof import('../ApiProvider');
+  const { ApiProvider } = require('../api/ApiProvider') as typeof import('../api/ApiProvider');
   const { useImageUpload } = require('./useImageUpload') as typeof import('./useImageUpload');
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={queryClient}>

@@ -1,7 +1,7 @@
 import type { FileAssumeOutput } from '@/contract/file';
 import type { PickedFile } from '@/platform/PickedFile';
 import { readFile } from '@/platform/readFile';
-import { fetchAnswer } from '../fetchAnswer';
+import { fetchAnswer } from '../api/fetchAnswer';
 import { encodePath, signUpload } from './signUpload';
 
 export interface FileToUpload extends PickedFile {

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { apiHooks } from '../apiHooks';
+import { apiHooks } from '../api/apiHooks';
 import { uploadFile, type FileToUpload } from './uploadFile';
 import { UPLOAD_KEY } from './useIsUploading';
 

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import { keepKeyboard } from '@/platform/keepKeyboard';
 import { useTheme } from '@/theme/ThemeContext';
-import { SideScroll } from '@/ui/SideScroll';
+import { SideScroll } from '@/ui/lists/SideScroll';
 import { TOOL_SIZE, ToolButton } from './ToolButton';
 import { EDITOR_NAMESPACE } from './editorTexts';
 import { editorTools } from './editorTools';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { SideScroll } from '@/ui/SideScroll';
+import { SideScroll } from '@/ui/lists/SideScroll';
 import { MarkdownViewContext, useMarkdownView } from './MarkdownViewContext';
 import type { MarkdownCell } from './markdownTree';
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
+import { apiClient } from '@/frame/api/apiClient';
+import { useOpenLater } from '@/frame/links/useOpenLater';
 import i18n from '@/i18n/i18n';
-import { apiClient } from '@/frame/apiClient';
-import { useOpenLater } from '@/frame/useOpenLater';
 import { hapticLight } from '@/platform/haptics';
-import { showError } from '@/ui/showError';
+import { showError } from '@/ui/overlay/showError';
 
 /** However fast the service answers, the die is seen to roll. */
 const SHORTEST_ROLL = 560;

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useDrawerStatus, type DrawerContentComponentProps } from 'expo-router/drawer';
 import { useDeferredValue, useEffect, useRef, type ComponentRef } from 'react';
 import { View } from 'react-native';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { openExternal } from '@/platform/openExternal';
 import { moveFocusInto, rememberFocus } from '@/ui/overlay/focus';
 import { closedDrawerStyle } from './closedDrawerStyle';

@@ -2,7 +2,7 @@ import LogOut from 'lucide-react-native/icons/log-out';
 import Settings from 'lucide-react-native/icons/settings';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useAuthStore } from '@/frame/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { MenuItem } from './MenuItem';
 
 export function DrawerFooter({ onOpen }: { onOpen: (path: string) => void }) {

@@ -1,11 +1,11 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import { useAuthStore } from '@/frame/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { useTheme } from '@/theme/ThemeContext';
-import { Avatar, AvatarFallback, AvatarImage } from '@/ui/Avatar';
+import { firstCharacter } from '@/ui/format/textHelpers';
+import { Avatar, AvatarFallback, AvatarImage } from '@/ui/people/Avatar';
 import { Text } from '@/ui/Text';
-import { firstCharacter } from '@/ui/textHelpers';
 
 /** Whose menu it is, and the way to their profile; for guests the way to sign in. */
 export function DrawerHeader({ onOpen }: { onOpen: (path: string) => void }) {

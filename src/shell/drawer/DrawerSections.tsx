@@ -14,7 +14,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { useUnreadNotificationCount } from '@/features/notifications/useUnreadNotificationCount';
-import { useAuthStore } from '@/frame/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import {
   BROWSE_DESTINATIONS,
   COMMUNITY_DESTINATIONS,
@@ -22,7 +22,7 @@ import {
   NOTICE_DESTINATIONS,
   TIMELINE_DESTINATIONS,
   type Destination,
-} from '@/frame/destinations';
+} from '@/frame/links/destinations';
 import { DISCORD_URL, LEGACY_SITE_URL } from '@/platform/config';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';

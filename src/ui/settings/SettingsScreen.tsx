@@ -2,13 +2,13 @@ import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useAuthStore } from '@/frame/authStore';
-import { useGoBack } from '@/frame/useGoBack';
+import { useGoBack } from '@/frame/links/useGoBack';
+import { useAuthStore } from '@/frame/session/authStore';
 import { MascotScene } from '@/mascot/MascotScene';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { Button } from '../Button';
-import { FormScroll } from '../FormScroll';
-import { ScreenHeader } from '../ScreenHeader';
+import { FormScroll } from '../fields/FormScroll';
+import { ScreenHeader } from '../screen/ScreenHeader';
 import { Text } from '../Text';
 import { LoadingBlock } from './LoadingBlock';
 

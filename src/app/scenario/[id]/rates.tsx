@@ -1,5 +1,5 @@
 import { ScenarioRatesScreen } from '@/features/reviews/ScenarioRatesScreen';
-import { useIdParam } from '@/frame/routeParams';
+import { useIdParam } from '@/frame/links/routeParams';
 
 export default function ScenarioRatesRoute() {
   return <ScenarioRatesScreen modId={useIdParam()} />;

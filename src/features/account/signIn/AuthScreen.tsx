@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useGoBack } from '@/frame/useGoBack';
+import { useGoBack } from '@/frame/links/useGoBack';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
-import { FormScroll } from '@/ui/FormScroll';
-import { HeaderBackButton } from '@/ui/HeaderBackButton';
-import { ScreenHalo } from '@/ui/ScreenHalo';
+import { FormScroll } from '@/ui/fields/FormScroll';
+import { HeaderBackButton } from '@/ui/screen/HeaderBackButton';
+import { ScreenHalo } from '@/ui/screen/ScreenHalo';
 
 /** The frame of the screens around signing in: a glow, and a form in the middle that yields to the keyboard. */
 export function AuthScreen({ hasBack = false, children }: { hasBack?: boolean; children: ReactNode }) {

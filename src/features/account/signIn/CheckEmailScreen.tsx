@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import { requestMagicLink } from '@/frame/requestMagicLink';
-import { useTextParam } from '@/frame/routeParams';
+import { useTextParam } from '@/frame/links/routeParams';
+import { requestMagicLink } from '@/frame/session/requestMagicLink';
 import { Button } from '@/ui/Button';
-import { showError } from '@/ui/showError';
+import { showError } from '@/ui/overlay/showError';
 import { MailSent } from './MailSent';
 
 /** After signing up: the mailed link goes on from here. It can be had once more. */

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
-import { authClient } from '@/frame/authClient';
-import { useIsReturning } from '@/frame/returnLink';
+import { authClient } from '@/frame/session/authClient';
+import { useIsReturning } from '@/frame/session/returnLink';
 import { MascotScene } from '@/mascot/MascotScene';
 import { useTheme } from '@/theme/ThemeContext';
-import { LoadError } from '@/ui/LoadError';
+import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
 import { AuthScreen } from './AuthScreen';
 import { NicknameForm } from './NicknameForm';

@@ -1,7 +1,7 @@
 import Mail from 'lucide-react-native/icons/mail';
 import { useTranslation } from 'react-i18next';
 import { useTheme } from '@/theme/ThemeContext';
-import { Input, type InputProps } from '@/ui/Input';
+import { Input, type InputProps } from '@/ui/fields/Input';
 
 export function EmailInput(props: InputProps) {
   const { colors } = useTheme();

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useTextParam } from '@/frame/routeParams';
+import { useTextParam } from '@/frame/links/routeParams';
 import { Button } from '@/ui/Button';
 import { requestPasswordReset } from '../passwordReset';
 import { AuthScreen } from './AuthScreen';

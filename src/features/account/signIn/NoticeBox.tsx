@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
+import { toRgba } from '@/ui/format/toRgba';
 import { Text } from '@/ui/Text';
-import { toRgba } from '@/ui/toRgba';
 
 const TINT = { destructive: 0.08, success: 0.1 };
 

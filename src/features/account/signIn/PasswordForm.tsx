@@ -1,9 +1,9 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View, type TextInput } from 'react-native';
-import { useAuthStore } from '@/frame/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { Button } from '@/ui/Button';
-import { showSuccess } from '@/ui/showSuccess';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { EmailInput } from './EmailInput';
 import { emailProblem, passwordProblem, useFieldProblems } from './fieldRules';
 import { NoticeBox } from './NoticeBox';

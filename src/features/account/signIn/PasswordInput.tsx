@@ -1,6 +1,6 @@
 import Lock from 'lucide-react-native/icons/lock';
 import { useTheme } from '@/theme/ThemeContext';
-import { Input, type InputProps } from '@/ui/Input';
+import { Input, type InputProps } from '@/ui/fields/Input';
 
 interface PasswordInputProps extends InputProps {
   /** Tells password managers whether to fill in the old one or to offer a new one. */

@@ -1,5 +1,5 @@
 import { Redirect } from 'expo-router';
-import { useTextParam } from '@/frame/routeParams';
+import { useTextParam } from '@/frame/links/routeParams';
 import { ResetPasswordForm } from './ResetPasswordForm';
 
 /** Where the link of a reset mail leads. One that no longer works leads on to where a new one can be had. */

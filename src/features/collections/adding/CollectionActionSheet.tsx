@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import type { CollectionItem } from '@/contract/collection';
 import { useTheme } from '@/theme/ThemeContext';
 import { IconButton } from '@/ui/IconButton';
-import { Overlay } from '@/ui/Overlay';
+import { Overlay } from '@/ui/overlay/Overlay';
 import { Text } from '@/ui/Text';
 import { useCollectInNew } from '../queries';
 import { CollectionChoices } from './CollectionChoices';

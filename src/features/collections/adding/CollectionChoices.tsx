@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import type { CollectionItem } from '@/contract/collection';
 import { useTheme } from '@/theme/ThemeContext';
-import { LoadError } from '@/ui/LoadError';
+import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
 import { useCollectionStatus, useMyCollections, useToggleInCollection } from '../queries';
 import { CollectionChoice } from './CollectionChoice';

@@ -5,8 +5,8 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View, type TextInput } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { Input } from '@/ui/fields/Input';
 import { IconButton } from '@/ui/IconButton';
-import { Input } from '@/ui/Input';
 import { Text } from '@/ui/Text';
 import { NAME_MAX } from '../limits';
 

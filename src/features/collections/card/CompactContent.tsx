@@ -2,7 +2,7 @@ import Heart from 'lucide-react-native/icons/heart';
 import { View } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
 import { useTheme } from '@/theme/ThemeContext';
-import { formatNumber } from '@/ui/formatNumber';
+import { formatNumber } from '@/ui/format/formatNumber';
 import { Text } from '@/ui/Text';
 import { CollectionCover } from './CollectionCover';
 

@@ -6,8 +6,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
 import { useTheme } from '@/theme/ThemeContext';
-import { formatNumber } from '@/ui/formatNumber';
-import { PersonLink } from '@/ui/PersonLink';
+import { formatNumber } from '@/ui/format/formatNumber';
+import { PersonLink } from '@/ui/people/PersonLink';
 import { Text } from '@/ui/Text';
 import { CollectionCover } from './CollectionCover';
 

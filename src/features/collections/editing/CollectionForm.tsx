@@ -5,10 +5,10 @@ import type { CollectionAccessLevel, CollectionDto } from '@/contract/collection
 import { useImageUpload } from '@/frame/upload/useImageUpload';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
-import { Field } from '@/ui/Field';
-import { Input } from '@/ui/Input';
-import { Segmented } from '@/ui/Segmented';
-import { showSuccess } from '@/ui/showSuccess';
+import { Field } from '@/ui/fields/Field';
+import { Input } from '@/ui/fields/Input';
+import { Segmented } from '@/ui/fields/Segmented';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { Text } from '@/ui/Text';
 import { DESCRIPTION_MAX, NAME_MAX } from '../limits';
 import { useSaveCollection, type CollectionValues } from '../queries';

@@ -6,7 +6,7 @@ import type { useImageUpload } from '@/frame/upload/useImageUpload';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Image } from '@/ui/Image';
-import { showError } from '@/ui/showError';
+import { showError } from '@/ui/overlay/showError';
 import { Text } from '@/ui/Text';
 
 interface CoverPickerProps {

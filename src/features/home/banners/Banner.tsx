@@ -1,8 +1,8 @@
 import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
 import type { ConfigBannerItem } from '@/contract/config';
-import { appHref, resizeImageUrl } from '@/frame/links';
-import { useOpenLink } from '@/frame/useOpenLink';
+import { appHref, resizeImageUrl } from '@/frame/links/links';
+import { useOpenLink } from '@/frame/links/useOpenLink';
 import { Image } from '@/ui/Image';
 
 interface BannerProps {

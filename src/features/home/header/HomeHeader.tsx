@@ -3,10 +3,10 @@ import Search from 'lucide-react-native/icons/search';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { NotificationBell } from '@/features/notifications/NotificationBell';
-import { useAuthStore } from '@/frame/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { useTheme } from '@/theme/ThemeContext';
-import { DrawerMenuButton } from '@/ui/DrawerMenuButton';
 import { IconButton } from '@/ui/IconButton';
+import { DrawerMenuButton } from '@/ui/screen/DrawerMenuButton';
 import { Text } from '@/ui/Text';
 
 export function HomeHeader() {

@@ -1,8 +1,8 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import { BROWSE_DESTINATIONS } from '@/frame/destinations';
-import { appHref } from '@/frame/links';
+import { BROWSE_DESTINATIONS } from '@/frame/links/destinations';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 

@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/theme/ThemeContext';
-import { ScreenHalo } from '@/ui/ScreenHalo';
-import { toRgba } from '@/ui/toRgba';
+import { toRgba } from '@/ui/format/toRgba';
+import { ScreenHalo } from '@/ui/screen/ScreenHalo';
 
 /** How far the fade reaches below the status bar. */
 export const TOP_FADE = 16;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
+import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
 import { Text } from '@/ui/Text';
-import { formatRelativeTime } from '@/ui/formatRelativeTime';
 import { RateLatestBody } from './RateLatestBody';
 import { TopicLatestBody } from './TopicLatestBody';
 import { WriterAvatar } from './WriterAvatar';

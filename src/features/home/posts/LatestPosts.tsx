@@ -1,13 +1,14 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { SectionHeader } from '@/catalogue/SectionHeader';
+import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
-import { LoadError } from '@/ui/LoadError';
+import { LoadError } from '@/ui/screen/LoadError';
 import { SkeletonCircle, SkeletonText } from '@/ui/Skeleton';
 import { Text } from '@/ui/Text';
-import { SectionHeader } from '../SectionHeader';
-import { useLatestReviews, useLatestTopics, useRetryFailed } from '../queries';
+import { useLatestReviews, useLatestTopics } from '../queries';
 import { LatestItem } from './LatestItem';
 import { latestEntries } from './latestEntries';
 

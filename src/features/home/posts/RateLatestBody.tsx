@@ -1,8 +1,8 @@
 import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
+import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
-import { RateStars } from '@/features/reviews/RateStars';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';

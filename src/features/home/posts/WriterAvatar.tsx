@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
-import { appHref, avatarImageUrl } from '@/frame/links';
+import { appHref, avatarImageUrl } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
+import { firstCharacter } from '@/ui/format/textHelpers';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
-import { firstCharacter } from '@/ui/textHelpers';
 
 interface WriterAvatarProps {
   /** None for people who stay anonymous: there is no page to open. */

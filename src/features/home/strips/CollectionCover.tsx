@@ -1,7 +1,7 @@
 import Layers from 'lucide-react-native/icons/layers';
 import { View } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
-import { resizeImageUrl } from '@/frame/links';
+import { resizeImageUrl } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
 

@@ -1,9 +1,9 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
+import { Strip } from '@/catalogue/Strip';
 import { Skeleton } from '@/ui/Skeleton';
 import { useRecommendedCollections } from '../queries';
 import { CollectionTile } from './CollectionTile';
-import { Strip } from './Strip';
 
 export function CollectionStrip() {
   const router = useRouter();

@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router';
 import { Pressable, View } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
-import { Text } from '@/ui/Text';
 import { flatCardStyle } from '@/ui/flatCardStyle';
+import { Text } from '@/ui/Text';
 import { CollectionCover } from './CollectionCover';
 
 export function CollectionTile({ collection }: { collection: CollectionDto }) {

@@ -1,11 +1,11 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
+import { ScenarioCard } from '@/catalogue/ScenarioCard';
+import { ScenarioCardSkeleton } from '@/catalogue/ScenarioCardSkeleton';
+import { Strip } from '@/catalogue/Strip';
 import type { ModListItem } from '@/contract/mod';
-import { ScenarioCard } from '@/features/scenarios/ScenarioCard';
-import { ScenarioCardSkeleton } from '@/features/scenarios/ScenarioCardSkeleton';
 import { useAppSettings } from '@/platform/appSettings';
 import { useHotScenarios, useLatestScenarios } from '../queries';
-import { Strip } from './Strip';
 
 export function HotScenarioStrip() {
   const { t } = useTranslation('discover');

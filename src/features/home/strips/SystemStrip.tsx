@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
+import { Strip } from '@/catalogue/Strip';
 import { hubSystems, SYSTEMS_PATH } from '@/features/systems/hubs';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { Skeleton } from '@/ui/Skeleton';
 import { useHomeSystems } from '../queries';
-import { Strip } from './Strip';
 import { SystemTile, TILE } from './SystemTile';
 
 /** The game systems with the most scenarios. */

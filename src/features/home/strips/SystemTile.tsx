@@ -1,11 +1,11 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
+import { useContentLocale } from '@/catalogue/contentLocale';
+import { gameSystemAltName, gameSystemName } from '@/catalogue/gameSystemName';
 import type { GameSystem } from '@/contract/gameSystem';
-import { useContentLocale } from '@/features/systems/contentLocale';
-import { gameSystemAltName, gameSystemName } from '@/features/systems/gameSystemName';
 import { hubPath, systemCovers } from '@/features/systems/hubs';
-import { appHref, resizeImageUrl } from '@/frame/links';
+import { appHref, resizeImageUrl } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';

@@ -2,7 +2,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable } from 'react-native';
 import type { UserDto } from '@/contract/user';
-import { useAuthStore } from '@/frame/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { hapticLight } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';

@@ -2,13 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { UserDto } from '@/contract/user';
-import { useAuthStore } from '@/frame/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { formatNumber } from '@/ui/format/formatNumber';
 import { Image } from '@/ui/Image';
-import { PersonAvatar } from '@/ui/PersonAvatar';
+import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
-import { formatNumber } from '@/ui/formatNumber';
 import { FollowButton } from './FollowButton';
 import { AVATAR_SIZE, BANNER_HEIGHT } from './measures';
 

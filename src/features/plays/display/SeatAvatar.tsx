@@ -1,6 +1,6 @@
 import type { PlayUser } from '@/contract/play';
-import { PersonAvatar } from '@/ui/PersonAvatar';
-import { UserCardTrigger } from '@/ui/UserCardTrigger';
+import { PersonAvatar } from '@/ui/people/PersonAvatar';
+import { UserCardTrigger } from '@/ui/people/UserCardTrigger';
 
 interface SeatAvatarProps {
   user: PlayUser | null;

@@ -1,5 +1,5 @@
 import type { PlayDatePrecision } from '@/contract/play';
-import { useLocale } from '@/ui/useLocale';
+import { useLocale } from '@/ui/format/useLocale';
 
 interface PlayDateOptions {
   weekday?: boolean;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { CharacterRef, PlaySeatRole } from '@/contract/play';
-import { ChoiceChip } from '@/ui/ChoiceChip';
-import { Input } from '@/ui/Input';
+import { ChoiceChip } from '@/ui/fields/ChoiceChip';
+import { Input } from '@/ui/fields/Input';
 import { PortraitField } from './PortraitField';
 import type { CharacterChoice, NewCharacter } from './seatInputs';
 

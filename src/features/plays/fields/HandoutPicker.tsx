@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View, type TextInput } from 'react-native';
 import type { ModHandout } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
-import { ChoiceChip } from '@/ui/ChoiceChip';
-import { Input } from '@/ui/Input';
+import { ChoiceChip } from '@/ui/fields/ChoiceChip';
+import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/Text';
 import { handoutPosition, NO_HANDOUT, type HandoutValue } from './seatInputs';
 

@@ -1,9 +1,9 @@
 import { Children, type ReactNode } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { Input } from '@/ui/Input';
+import { Input } from '@/ui/fields/Input';
+import { useFieldFrame } from '@/ui/fields/useFieldFrame';
 import { Text } from '@/ui/Text';
-import { useFieldFrame } from '@/ui/useFieldFrame';
 
 interface NameSearchProps {
   text: string;

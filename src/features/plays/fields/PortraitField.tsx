@@ -5,9 +5,9 @@ import { ActivityIndicator, Pressable, View } from 'react-native';
 import type { PlaySeatRole } from '@/contract/play';
 import { useImageUpload } from '@/frame/upload/useImageUpload';
 import { useTheme } from '@/theme/ThemeContext';
-import { Input } from '@/ui/Input';
+import { Input } from '@/ui/fields/Input';
+import { showError } from '@/ui/overlay/showError';
 import { Text } from '@/ui/Text';
-import { showError } from '@/ui/showError';
 import { CharacterPortrait } from '../display/CharacterPortrait';
 import { ClearButton } from './ClearButton';
 

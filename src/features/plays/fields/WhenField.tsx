@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TextInput, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { DateInput } from '@/ui/DateInput';
-import { MonthYearInput } from '@/ui/MonthYearInput';
-import { Segmented } from '@/ui/Segmented';
+import { DateInput } from '@/ui/fields/DateInput';
+import { MonthYearInput } from '@/ui/fields/MonthYearInput';
+import { Segmented } from '@/ui/fields/Segmented';
+import { parseLocalDate, today } from '@/ui/format/localDate';
+import { useLocale } from '@/ui/format/useLocale';
 import { Text } from '@/ui/Text';
-import { parseLocalDate, today } from '@/ui/localDate';
-import { useLocale } from '@/ui/useLocale';
 import { usePlayDateFormat } from '../display/usePlayDateFormat';
 import type { PlayDate } from './playDate';
 

@@ -1,5 +1,5 @@
 import type { PlayDatePrecision, PlaySession } from '@/contract/play';
-import { localDateString, parseLocalDate, today } from '@/ui/localDate';
+import { localDateString, parseLocalDate, today } from '@/ui/format/localDate';
 
 /** When something was played, as far as people know it. What lies beyond the precision stays as it was. */
 export interface PlayDate {

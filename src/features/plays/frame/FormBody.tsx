@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { FormScroll } from '@/ui/FormScroll';
+import { FormScroll } from '@/ui/fields/FormScroll';
 
 /** Less is left while the keyboard is open, and the fields need all of it. */
 const ROOM_FOR_FOOTER = 440;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ContentSheet } from '@/ui/ContentSheet';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
 
 interface FormSheetProps {
   visible: boolean;

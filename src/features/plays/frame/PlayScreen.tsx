@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
-import { useGoBack } from '@/frame/useGoBack';
+import { useGoBack } from '@/frame/links/useGoBack';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/ThemeContext';
-import { ScreenHeader } from '@/ui/ScreenHeader';
+import { ScreenHeader } from '@/ui/screen/ScreenHeader';
 import { Skeleton } from '@/ui/Skeleton';
 import { Text } from '@/ui/Text';
 

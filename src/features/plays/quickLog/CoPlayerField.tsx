@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { PlayUser } from '@/contract/play';
-import { Field } from '@/ui/Field';
+import { Field } from '@/ui/fields/Field';
 import { Text } from '@/ui/Text';
 import { SeatAvatar } from '../display/SeatAvatar';
 import { PersonSearch } from '../fields/PersonSearch';

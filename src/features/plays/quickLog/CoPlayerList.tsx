@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { Segmented } from '@/ui/Segmented';
+import { Segmented } from '@/ui/fields/Segmented';
 import { Text } from '@/ui/Text';
 import { roleOptions } from '../display/playVocabulary';
 import { SeatAvatar } from '../display/SeatAvatar';

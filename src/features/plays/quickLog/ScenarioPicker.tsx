@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { SmallCover } from '@/catalogue/SmallCover';
 import { Text } from '@/ui/Text';
-import { ScenarioCover } from '../display/ScenarioCover';
 import { FoundRow, NameSearch } from '../fields/NameSearch';
 import { usePickScenario, useScenarioSearch } from '../queries';
 import { NamedScenario } from './NamedScenario';
@@ -44,7 +44,7 @@ function ScenarioSearch({ text, onChangeText, onPick }: ScenarioSearchProps) {
     >
       {scenarios.map(({ _id, title, coverUrl }) => (
         <FoundRow key={_id} isPending={_id === pendingId} onPress={() => pick(_id)}>
-          <ScenarioCover url={coverUrl} width={24} height={32} />
+          <SmallCover url={coverUrl} width={24} missing="scene" />
           <Text size="sm" numberOfLines={1} className="shrink">
             {title}
           </Text>

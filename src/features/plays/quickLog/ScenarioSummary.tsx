@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { SmallCover } from '@/catalogue/SmallCover';
 import type { PlayModRef } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { ScenarioCover } from '../display/ScenarioCover';
 import { ClearButton } from '../fields/ClearButton';
 
 interface ScenarioSummaryProps {
@@ -20,7 +20,7 @@ export function ScenarioSummary({ scenario, onClear }: ScenarioSummaryProps) {
       className="flex-row items-center gap-3 rounded-xl border bg-background p-2.5"
       style={{ borderColor: colors.line }}
     >
-      <ScenarioCover url={scenario.coverUrl} width={36} height={48} />
+      <SmallCover url={scenario.coverUrl} width={36} missing="scene" />
       <View className="min-w-0 flex-1">
         <Text weight="semibold" numberOfLines={1} className="text-[15px]">
           {scenario.title}

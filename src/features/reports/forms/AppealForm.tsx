@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { AppealInput } from '@/contract/report';
-import { apiHooks } from '@/frame/apiHooks';
+import { apiHooks } from '@/frame/api/apiHooks';
 import { Button } from '@/ui/Button';
-import { Input } from '@/ui/Input';
+import { Input } from '@/ui/fields/Input';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { Text } from '@/ui/Text';
-import { showError } from '@/ui/showError';
-import { showSuccess } from '@/ui/showSuccess';
 
 interface AppealFormProps extends Pick<AppealInput, 'targetName' | 'targetId'> {
   onSent: () => void;

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ReportClassification, ReportInput } from '@/contract/report';
-import { apiHooks } from '@/frame/apiHooks';
+import { apiHooks } from '@/frame/api/apiHooks';
 import { Button } from '@/ui/Button';
-import { FilterChip } from '@/ui/FilterChip';
-import { Input } from '@/ui/Input';
+import { FilterChip } from '@/ui/fields/FilterChip';
+import { Input } from '@/ui/fields/Input';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { Text } from '@/ui/Text';
-import { showError } from '@/ui/showError';
-import { showSuccess } from '@/ui/showSuccess';
 import { REPORT_GROUPS } from '../reportGroups';
 
 interface ReportFormProps extends Pick<ReportInput, 'targetName' | 'targetId'> {

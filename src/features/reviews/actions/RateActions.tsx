@@ -4,11 +4,11 @@ import { useTranslation } from 'react-i18next';
 import type { Rate } from '@/contract/rate';
 import { AppealSheet } from '@/features/reports/AppealSheet';
 import { ReportSheet } from '@/features/reports/ReportSheet';
-import { useAuthStore } from '@/frame/authStore';
-import { appHref } from '@/frame/links';
-import { useMemberAction } from '@/frame/useMemberAction';
-import { ConfirmSheet } from '@/ui/ConfirmSheet';
-import { OptionSheet, type SheetOption } from '@/ui/OptionSheet';
+import { appHref } from '@/frame/links/links';
+import { useAuthStore } from '@/frame/session/authStore';
+import { useMemberAction } from '@/frame/session/useMemberAction';
+import { ConfirmSheet } from '@/ui/overlay/ConfirmSheet';
+import { OptionSheet, type SheetOption } from '@/ui/overlay/OptionSheet';
 import { useRateActions } from './useRateActions';
 import { useShareRate } from './useShareRate';
 

@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { Rate } from '@/contract/rate';
-import { apiHooks } from '@/frame/apiHooks';
-import { showError } from '@/ui/showError';
-import { showSuccess } from '@/ui/showSuccess';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { useInvalidateRates, useRemoveRate } from '../queries';
 
 /** What can be done to a review from its menu. `onGone` runs once the viewer won't see it any more. */

@@ -1,5 +1,5 @@
 import type { Rate } from '@/contract/rate';
-import { webUrl } from '@/frame/links';
+import { webUrl } from '@/frame/links/links';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { shareLink } from '@/ui/shareLink';
 

@@ -1,16 +1,16 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
-import { formatRelativeTime } from '@/ui/formatRelativeTime';
+import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
 import { Tag } from '@/ui/Tag';
 import { Text } from '@/ui/Text';
 import { isSpoiler } from '../isSpoiler';
 import { ReviewerAvatar } from '../item/ReviewerAvatar';
 import { useReviewerName } from '../item/useReviewerName';
-import { RateStars } from '../RateStars';
 import { RATE_TYPE_LABEL_KEYS, RATE_VIEW_LABEL_KEYS } from '../rateVocabulary';
 
 export function RateAuthorBlock({ rate }: { rate: Rate }) {

@@ -1,16 +1,14 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { SmallCover } from '@/catalogue/SmallCover';
 import type { RateMod } from '@/contract/rate';
-import { appHref } from '@/frame/links';
-import { useTheme } from '@/theme/ThemeContext';
+import { appHref } from '@/frame/links/links';
 import { Badge } from '@/ui/Badge';
 import { Text } from '@/ui/Text';
-import { SmallCover } from '../item/SmallCover';
 
 export function RateScenarioStrip({ mod }: { mod: RateMod }) {
   const router = useRouter();
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   return (
     <Pressable
@@ -18,7 +16,7 @@ export function RateScenarioStrip({ mod }: { mod: RateMod }) {
       onPress={() => router.push(appHref(`/scenario/${mod._id}`))}
       className="flex-row items-center gap-3 border-b border-border px-4 py-3 active:opacity-80"
     >
-      <SmallCover url={mod.coverUrl} width={48} radius={8} ground={colors.muted} />
+      <SmallCover url={mod.coverUrl} width={48} radius={8} />
       <View className="flex-1 gap-1">
         <Text weight="semibold">{mod.title}</Text>
         {mod.isMerged && (

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { SmallCover } from '@/catalogue/SmallCover';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { SmallCover } from '../item/SmallCover';
 
 interface ScenarioHeadingProps {
   title: string;
@@ -12,7 +12,7 @@ export function ScenarioHeading({ title, coverUrl }: ScenarioHeadingProps) {
   const { colors } = useTheme();
   return (
     <View className="flex-row items-center gap-3">
-      <SmallCover url={coverUrl} width={42} radius={6} ground={colors.muted} />
+      <SmallCover url={coverUrl} width={42} />
       <Text weight="semibold" color={colors.ink900} numberOfLines={2} className="flex-1">
         {title}
       </Text>

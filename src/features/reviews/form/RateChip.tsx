@@ -1,9 +1,9 @@
 import { Pressable, type ViewStyle } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
+import { useTheme } from '@/theme/ThemeContext';
 import type { ThemeColors } from '@/theme/tokens';
+import { toRgba } from '@/ui/format/toRgba';
 import { Text } from '@/ui/Text';
-import { toRgba } from '@/ui/toRgba';
 
 interface RateChipProps {
   label: string;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { ContentSheet } from '@/ui/ContentSheet';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { Text } from '@/ui/Text';
 import { RateRulesText } from './RateRulesText';
 

@@ -1,11 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { Rate } from '@/contract/rate';
-import { apiHooks } from '@/frame/apiHooks';
-import { useAuthStore } from '@/frame/authStore';
-import { writeOnce } from '@/frame/writeOnce';
-import { showError } from '@/ui/showError';
-import { showSuccess } from '@/ui/showSuccess';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { writeOnce } from '@/frame/api/writeOnce';
+import { useAuthStore } from '@/frame/session/authStore';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { useRemoveRate, useShowRateChange } from '../queries';
 import { createRateInput, updateRateInput, type SubmittedValues } from './rateInputs';
 

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
 import { useAppSettings } from '@/platform/appSettings';
-import { showUserCard } from '@/ui/showUserCard';
+import { showUserCard } from '@/ui/people/showUserCard';
 import { Text } from '@/ui/Text';
-import { RateStars } from '../RateStars';
 import { RATE_TYPE_LABEL_KEYS, RATE_VIEW_LABEL_KEYS, RateType } from '../rateVocabulary';
 import { minuteText } from './minuteText';
 import { ReviewerAvatar } from './ReviewerAvatar';

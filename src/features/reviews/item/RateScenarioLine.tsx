@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
+import { SmallCover } from '@/catalogue/SmallCover';
 import type { RateMod } from '@/contract/rate';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Badge } from '@/ui/Badge';
 import { Text } from '@/ui/Text';
-import { SmallCover } from './SmallCover';
 
 export function RateScenarioLine({ mod }: { mod: RateMod }) {
   const router = useRouter();
@@ -18,7 +18,7 @@ export function RateScenarioLine({ mod }: { mod: RateMod }) {
       onPress={() => router.push(appHref(`/scenario/${mod._id}`))}
       className="flex-row items-center gap-2"
     >
-      <SmallCover url={mod.coverUrl} width={30} radius={6} ground={colors.background} />
+      <SmallCover url={mod.coverUrl} width={30} ground={colors.background} />
       <Text size="sm" numberOfLines={1} className="flex-1 text-muted-foreground">
         {mod.title}
       </Text>

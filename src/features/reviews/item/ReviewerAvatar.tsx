@@ -1,7 +1,7 @@
 import type { Rate } from '@/contract/rate';
-import { Avatar, AvatarFallback, AvatarImage } from '@/ui/Avatar';
+import { firstCharacter } from '@/ui/format/textHelpers';
+import { Avatar, AvatarFallback, AvatarImage } from '@/ui/people/Avatar';
 import { Text } from '@/ui/Text';
-import { firstCharacter } from '@/ui/textHelpers';
 import { useReviewerName } from './useReviewerName';
 
 interface ReviewerAvatarProps {

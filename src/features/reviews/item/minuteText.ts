@@ -1,4 +1,4 @@
-import { localDateString } from '@/ui/localDate';
+import { localDateString } from '@/ui/format/localDate';
 
 /** The device's date and time, as in 2024-03-07 09:05; nothing for a time that can't be read. */
 export function minuteText(value: Date | string): string {

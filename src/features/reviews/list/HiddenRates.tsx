@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useGoBack } from '@/frame/useGoBack';
-import { EmptyState } from '@/ui/EmptyState';
-import { ScreenHeader } from '@/ui/ScreenHeader';
+import { useGoBack } from '@/frame/links/useGoBack';
+import { EmptyState } from '@/ui/screen/EmptyState';
+import { ScreenHeader } from '@/ui/screen/ScreenHeader';
 
 /** For people who have switched reviews off. */
 export function HiddenRates() {

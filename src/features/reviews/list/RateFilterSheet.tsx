@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
-import { ContentSheet } from '@/ui/ContentSheet';
-import { Field } from '@/ui/Field';
+import { Field } from '@/ui/fields/Field';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { RateChip } from '../form/RateChip';
 import { ATTITUDES, DEFAULT_RATE_LIST, REMARK_LENGTHS, VIEWS, type RateListState } from './rateListState';
 

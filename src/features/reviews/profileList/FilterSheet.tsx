@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useAppSettings } from '@/platform/appSettings';
-import { ChoiceChip } from '@/ui/ChoiceChip';
-import { ContentSheet } from '@/ui/ContentSheet';
-import { Field } from '@/ui/Field';
+import { ChoiceChip } from '@/ui/fields/ChoiceChip';
+import { Field } from '@/ui/fields/Field';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { ATTITUDES, REMARKS, VIEWS, type RateQueryState } from '../rateQueryState';
 
 interface FilterSheetProps {

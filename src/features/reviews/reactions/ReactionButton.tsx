@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { LikeAttitude } from '@/contract/like';
 import { useTheme } from '@/theme/ThemeContext';
-import { formatNumber } from '@/ui/formatNumber';
+import { formatNumber } from '@/ui/format/formatNumber';
 import { Text } from '@/ui/Text';
 
 const LOOKS = {

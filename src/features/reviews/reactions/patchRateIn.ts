@@ -1,5 +1,5 @@
 import type { Rate } from '@/contract/rate';
-import { patchRecords } from '@/frame/patchRecords';
+import { patchRecords } from '@/frame/api/patchRecords';
 
 export type ReactionPatch = Pick<Rate, 'declareCounts' | 'declareStatus'>;
 

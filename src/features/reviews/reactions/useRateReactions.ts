@@ -1,9 +1,9 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import type { DeclareInput, LikeAttitude } from '@/contract/like';
 import type { Rate } from '@/contract/rate';
-import { apiHooks } from '@/frame/apiHooks';
-import { patchCache } from '@/frame/patchCache';
-import { useMemberAction } from '@/frame/useMemberAction';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { patchCache } from '@/frame/api/patchCache';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
 import { patchRateIn, type ReactionPatch } from './patchRateIn';
 import { toggledReactions } from './toggledReactions';

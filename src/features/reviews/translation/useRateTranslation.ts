@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Rate } from '@/contract/rate';
-import { apiHooks } from '@/frame/apiHooks';
+import { apiHooks } from '@/frame/api/apiHooks';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { useRecordState } from '../item/useRecordState';
 import { guessLanguage } from './guessLanguage';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { useTheme } from '@/theme/ThemeContext';
-import { ContentSheet } from '@/ui/ContentSheet';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { Text } from '@/ui/Text';
 import { VersionList } from './VersionList';
 

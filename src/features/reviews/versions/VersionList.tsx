@@ -1,14 +1,14 @@
 import { useRouter } from 'expo-router';
 import { ActivityIndicator, Pressable, View } from 'react-native';
+import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
-import { LoadError } from '@/ui/LoadError';
+import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
 import { useOtherVersions } from '../queries';
 import { hasRemarkContent, RateRemark } from '../RateRemark';
-import { RateStars } from '../RateStars';
 import { RateType } from '../rateVocabulary';
 
 export function VersionList({ rateId }: { rateId: string }) {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Pressable, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/ui/Image';
-import { Overlay } from '@/ui/Overlay';
+import { Overlay } from '@/ui/overlay/Overlay';
 import { Text } from '@/ui/Text';
 import { PageStatusBar } from '../page/frame/PageStatusBar';
 

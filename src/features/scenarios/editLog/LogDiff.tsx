@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { OperationLog } from '@/contract/log';
 import { useTheme } from '@/theme/ThemeContext';
+import { toRgba } from '@/ui/format/toRgba';
 import { Text } from '@/ui/Text';
-import { toRgba } from '@/ui/toRgba';
 import { asSnapshot, changedFields, valueText } from './changedFields';
 
 /** Each changed field before and after, for those who ask. A new entry has nothing to compare. */

@@ -1,9 +1,9 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Text as PlainText } from 'react-native';
+import { useScenario } from '@/catalogue/useScenario';
 import type { OperationLog } from '@/contract/log';
-import { appHref } from '@/frame/links';
-import { useScenario } from '@/frame/useScenario';
+import { appHref } from '@/frame/links/links';
 import { TaggedText } from '@/i18n/TaggedText';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';

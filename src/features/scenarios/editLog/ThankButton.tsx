@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { LogThanks } from '@/contract/contribution';
 import type { OperationLog } from '@/contract/log';
-import { useAuthStore } from '@/frame/authStore';
-import { useMemberAction } from '@/frame/useMemberAction';
-import { useTheme } from '@/theme/ThemeContext';
+import { useAuthStore } from '@/frame/session/authStore';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { cn } from '@/theme/cn';
+import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { useThank } from './queries';
 

@@ -1,6 +1,6 @@
 import type { OperationLog } from '@/contract/log';
-import { apiHooks } from '@/frame/apiHooks';
-import { showError } from '@/ui/showError';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { showError } from '@/ui/overlay/showError';
 
 /** The latest changes of a scenario's entry. */
 export function useEditLog(scenarioId: string) {

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Overlay } from '@/ui/Overlay';
+import { Overlay } from '@/ui/overlay/Overlay';
 import { FilterSheetBody } from './FilterSheetBody';
 
 interface FilterSheetProps {

@@ -1,5 +1,5 @@
-import { useContentLocale } from '@/features/systems/contentLocale';
-import { gameSystemName } from '@/features/systems/gameSystemName';
+import { useContentLocale } from '@/catalogue/contentLocale';
+import { gameSystemName } from '@/catalogue/gameSystemName';
 import { useGameSystems } from '@/features/systems/queries';
 import { ChipRow, PickerChip } from './PickerChip';
 import { PickerData } from './PickerData';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { LoadError } from '@/ui/LoadError';
+import { LoadError } from '@/ui/screen/LoadError';
 
 interface PickerDataProps<Data> {
   query: { data: Data | undefined; isError: boolean; error: unknown; refetch: () => Promise<unknown> };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { SearchBar } from '@/ui/SearchBar';
+import { SearchBar } from '@/ui/fields/SearchBar';
 import { Text } from '@/ui/Text';
 import type { ScenarioFilters } from '../filterStore';
 import { useTagChoices } from '../queries';

@@ -1,16 +1,16 @@
 import Bookmark from 'lucide-react-native/icons/bookmark';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
+import { showAddToCollection } from '@/catalogue/showAddToCollection';
 import type { ModDetail } from '@/contract/mod';
-import { showAddToCollection } from '@/features/collections/showAddToCollection';
 import { useQuickRate } from '@/features/reviews/useQuickRate';
-import { useMemberAction } from '@/frame/useMemberAction';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
-import { FloatingBar } from '@/ui/FloatingBar';
+import { formatNumber } from '@/ui/format/formatNumber';
+import { FloatingBar } from '@/ui/screen/FloatingBar';
 import { Text } from '@/ui/Text';
-import { formatNumber } from '@/ui/formatNumber';
 
 /** The two things that people come back for, at hand wherever they are on the page. */
 export function BottomDock({ scenario: { _id, markCount } }: { scenario: Pick<ModDetail, '_id' | 'markCount'> }) {

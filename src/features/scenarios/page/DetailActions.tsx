@@ -5,7 +5,7 @@ import Link from 'lucide-react-native/icons/link';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { openWithSystem } from '@/platform/openWithSystem';
 import { ActionButton } from './ActionButton';
 

@@ -7,7 +7,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
 import { useScenarioTimelineHasNew } from '@/features/statuses/seenMarkers';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 

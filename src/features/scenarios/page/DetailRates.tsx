@@ -4,14 +4,14 @@ import Star from 'lucide-react-native/icons/star';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
+import { useMyRate } from '@/features/reviews/queries';
 import { RateItem } from '@/features/reviews/RateItem';
 import { RateItemSkeleton } from '@/features/reviews/RateItemSkeleton';
-import { useMyRate } from '@/features/reviews/queries';
 import { useQuickRate } from '@/features/reviews/useQuickRate';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
-import { LoadError } from '@/ui/LoadError';
+import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
 import { useBestReviews } from './queries';
 

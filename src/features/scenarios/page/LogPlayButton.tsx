@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { ModDetail } from '@/contract/mod';
 import { playModRefOf } from '@/features/plays/playModRefOf';
 import { showQuickLog } from '@/features/plays/showQuickLog';
-import { useMemberAction } from '@/frame/useMemberAction';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { ActionButton } from './ActionButton';
 
 export function LogPlayButton({ scenario }: { scenario: ModDetail }) {

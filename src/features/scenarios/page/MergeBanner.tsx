@@ -3,10 +3,10 @@ import GitMerge from 'lucide-react-native/icons/git-merge';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModMerge } from '@/contract/mod';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
+import { useLocale } from '@/ui/format/useLocale';
 import { Text } from '@/ui/Text';
-import { useLocale } from '@/ui/useLocale';
 
 /** Warns that the scenario will become part of another one. */
 export function MergeBanner({ merge: { targetId, targetTitle, mergedAt } }: { merge: ModMerge }) {

@@ -3,10 +3,10 @@ import Heart from 'lucide-react-native/icons/heart';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { usePlayMark } from '@/catalogue/usePlayMark';
 import type { ModDetail } from '@/contract/mod';
-import { useMemberAction } from '@/frame/useMemberAction';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
-import { usePlayMark } from '../usePlayMark';
 import { ActionButton } from './ActionButton';
 import { PlayedPrompt } from './PlayedPrompt';
 

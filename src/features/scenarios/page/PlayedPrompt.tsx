@@ -4,7 +4,7 @@ import { playModRefOf } from '@/features/plays/playModRefOf';
 import { showQuickLog } from '@/features/plays/showQuickLog';
 import { useMyRate } from '@/features/reviews/queries';
 import { useQuickRate } from '@/features/reviews/useQuickRate';
-import { OptionSheet } from '@/ui/OptionSheet';
+import { OptionSheet } from '@/ui/overlay/OptionSheet';
 
 interface PlayedPromptProps {
   scenario: ModDetail;

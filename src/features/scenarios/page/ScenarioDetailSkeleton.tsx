@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { FloatingBar } from '@/ui/FloatingBar';
+import { FloatingBar } from '@/ui/screen/FloatingBar';
 import { Skeleton } from '@/ui/Skeleton';
 import { XFollowCard } from '@/ui/XFollowCard';
 import { OverlayRow } from './frame/OverlayRow';

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { useScenario } from '@/catalogue/useScenario';
 import type { ModDetail, ModFile } from '@/contract/mod';
-import { useGoBack } from '@/frame/useGoBack';
-import { useScenario } from '@/frame/useScenario';
+import { useGoBack } from '@/frame/links/useGoBack';
 import { openWithSystem } from '@/platform/openWithSystem';
 import { useTheme } from '@/theme/ThemeContext';
-import { EmptyState } from '@/ui/EmptyState';
-import { LoadError } from '@/ui/LoadError';
-import { ScreenHeader } from '@/ui/ScreenHeader';
+import { EmptyState } from '@/ui/screen/EmptyState';
+import { LoadError } from '@/ui/screen/LoadError';
+import { ScreenHeader } from '@/ui/screen/ScreenHeader';
 import { Text } from '@/ui/Text';
 import { FileRow } from './download/FileRow';
 import { LicenseNotice } from './license/LicenseNotice';

@@ -3,7 +3,7 @@ import Lock from 'lucide-react-native/icons/lock';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModHandout } from '@/contract/mod';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { useHandoutCounts } from './queries';

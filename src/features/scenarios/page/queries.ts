@@ -1,6 +1,6 @@
 import type { RateListInput } from '@/contract/rate';
 import { RateType } from '@/features/reviews/rateVocabulary';
-import { apiHooks } from '@/frame/apiHooks';
+import { apiHooks } from '@/frame/api/apiHooks';
 
 /** How often each handout was played, by its key. */
 export function useHandoutCounts(modId: string) {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { apiClient } from '@/frame/apiClient';
+import { apiClient } from '@/frame/api/apiClient';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 
 const VISITOR_KEY = 'orvanel_visitor_id';

@@ -1,5 +1,5 @@
 import type { ModDetail } from '@/contract/mod';
-import { scenarioShareUrl } from '@/frame/links';
+import { scenarioShareUrl } from '@/frame/links/links';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { shareLink } from '@/ui/shareLink';
 

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { SelectionDialog } from '@/ui/SelectionDialog';
+import { SelectionDialog } from '@/ui/overlay/SelectionDialog';
 
 interface AddDialogProps {
   visible: boolean;

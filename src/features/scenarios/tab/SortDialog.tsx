@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { SelectionDialog } from '@/ui/SelectionDialog';
+import { SelectionDialog } from '@/ui/overlay/SelectionDialog';
 import { useFilterStore } from '../filterStore';
 import { useScenarioSortKeys } from '../useScenarioSortKeys';
 

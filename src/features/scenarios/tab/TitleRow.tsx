@@ -6,7 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ModRandomInput } from '@/contract/mod';
 import { SYSTEMS_PATH } from '@/features/systems/hubs';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { Heading } from '@/ui/Text';
 import { IconPill } from './IconPill';
 import { useRandomScenario } from './useRandomScenario';

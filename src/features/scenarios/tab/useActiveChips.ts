@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { useContentLocale } from '@/features/systems/contentLocale';
-import { gameSystemName } from '@/features/systems/gameSystemName';
+import { useContentLocale } from '@/catalogue/contentLocale';
+import { gameSystemName } from '@/catalogue/gameSystemName';
 import { useGameSystems } from '@/features/systems/queries';
 import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { useFilterStore, type ScenarioFilters } from '../filterStore';

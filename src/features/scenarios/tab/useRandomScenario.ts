@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { ModRandomInput } from '@/contract/mod';
-import { apiHooks } from '@/frame/apiHooks';
-import { useOpenLater } from '@/frame/useOpenLater';
-import { showSuccess } from '@/ui/showSuccess';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { useOpenLater } from '@/frame/links/useOpenLater';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 
 /**
  * Opens one of the scenarios that fit. Every call is a new throw, so none is kept. It doesn't open while the tab is

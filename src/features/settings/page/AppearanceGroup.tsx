@@ -6,14 +6,14 @@ import Sun from 'lucide-react-native/icons/sun';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useLanguageStore } from '@/i18n/languageStore';
 import { LANGUAGE_LABELS, SUPPORTED_LANGUAGES } from '@/i18n/languages';
+import { useLanguageStore } from '@/i18n/languageStore';
 import { useAppSettingsStore } from '@/platform/appSettings';
-import { useTheme } from '@/theme/ThemeContext';
 import { THEME_PRESET_ORDER, THEME_PRESETS } from '@/theme/presets';
+import { useTheme } from '@/theme/ThemeContext';
 import { useThemeStore } from '@/theme/themeStore';
 import { colors as baseColors } from '@/theme/tokens';
-import { SelectionDialog } from '@/ui/SelectionDialog';
+import { SelectionDialog } from '@/ui/overlay/SelectionDialog';
 import { SettingsGroup } from '@/ui/settings/SettingsGroup';
 import { SettingsRow } from '@/ui/settings/SettingsRow';
 

@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, View } from 'react-native';
-import { useCurrentUser } from '@/frame/currentUser';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
+import { useCurrentUser } from '@/frame/session/currentUser';
 import { useTheme } from '@/theme/ThemeContext';
-import { PendantAvatar } from '@/ui/PendantAvatar';
+import { PendantAvatar } from '@/ui/people/PendantAvatar';
 import { Text } from '@/ui/Text';
 
 export function ProfileCard() {

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { TopicDto } from '@/contract/topic';
-import { PersonAvatar } from '@/ui/PersonAvatar';
+import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { PersonAvatar } from '@/ui/people/PersonAvatar';
+import { UserCardTrigger } from '@/ui/people/UserCardTrigger';
 import { Text } from '@/ui/Text';
-import { UserCardTrigger } from '@/ui/UserCardTrigger';
-import { formatRelativeTime } from '@/ui/formatRelativeTime';
 
 export function TopicAuthor({ topic: { author, createdAt } }: { topic: TopicDto }) {
   const { t } = useTranslation('forum');

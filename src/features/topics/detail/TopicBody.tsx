@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { ModSummaryRow } from '@/catalogue/ModSummaryRow';
 import type { TopicDto } from '@/contract/topic';
 import { MarkdownContent } from '@/richtext/MarkdownContent';
 import { SpoilerGate } from '@/ui/SpoilerGate';
 import { Heading, Text } from '@/ui/Text';
-import { ModSummaryRow } from '../ModSummaryRow';
 import { TopicAuthor } from './TopicAuthor';
 
 /** What was written. A spoiler stays hidden until asked for, and then open while this topic is on screen. */

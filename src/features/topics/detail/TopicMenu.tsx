@@ -3,12 +3,12 @@ import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TopicDto } from '@/contract/topic';
-import { appHref } from '@/frame/links';
-import { useLeaveScreen } from '@/frame/useLeaveScreen';
+import { appHref } from '@/frame/links/links';
+import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useTheme } from '@/theme/ThemeContext';
 import { IconButton } from '@/ui/IconButton';
-import { OptionSheet } from '@/ui/OptionSheet';
-import { confirm } from '@/ui/confirm';
+import { confirm } from '@/ui/overlay/confirm';
+import { OptionSheet } from '@/ui/overlay/OptionSheet';
 import { useDeleteTopic } from '../queries';
 
 /** What its writer and the moderators can do to a topic. */

@@ -4,12 +4,12 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { TopicDto } from '@/contract/topic';
-import { useMemberAction } from '@/frame/useMemberAction';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
-import { FloatingBar } from '@/ui/FloatingBar';
+import { formatNumber } from '@/ui/format/formatNumber';
+import { FloatingBar } from '@/ui/screen/FloatingBar';
 import { Text } from '@/ui/Text';
-import { formatNumber } from '@/ui/formatNumber';
 import { useReactToTopic, type Reaction } from '../queries';
 import { expectedReactions } from './expectedReactions';
 

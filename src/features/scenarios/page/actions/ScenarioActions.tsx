@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ModDetail, ModListItem } from '@/contract/mod';
-import { ConfirmSheet } from '@/ui/ConfirmSheet';
-import { OptionSheet } from '@/ui/OptionSheet';
+import { ConfirmSheet } from '@/ui/overlay/ConfirmSheet';
+import { OptionSheet } from '@/ui/overlay/OptionSheet';
 import { ScenarioPickerSheet } from './ScenarioPickerSheet';
 import { useScenarioMenu, type Question } from './useScenarioMenu';
 import { useScenarioWrites } from './useScenarioWrites';

@@ -1,13 +1,13 @@
 import { useDeferredValue, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ScenarioRowCard } from '@/catalogue/ScenarioRowCard';
 import type { ModListItem } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
-import { ContentSheet } from '@/ui/ContentSheet';
-import { LoadError } from '@/ui/LoadError';
-import { SearchBar } from '@/ui/SearchBar';
+import { SearchBar } from '@/ui/fields/SearchBar';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
+import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
-import { ScenarioRowCard } from '../../ScenarioRowCard';
 import { useScenarioMatches } from '../queries';
 
 interface ScenarioPickerSheetProps {

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { apiHooks } from '@/frame/apiHooks';
-import { useLeaveScreen } from '@/frame/useLeaveScreen';
-import { useOpenLater } from '@/frame/useOpenLater';
-import { showError } from '@/ui/showError';
-import { showSuccess } from '@/ui/showSuccess';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
+import { useOpenLater } from '@/frame/links/useOpenLater';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 
 /** What the menu changes on the service, with what each change makes stale. */
 export function useScenarioWrites(id: string) {

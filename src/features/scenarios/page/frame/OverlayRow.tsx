@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { HeaderBackButton } from '@/ui/screen/HeaderBackButton';
 import { ON_COVER } from './HeaderButtons';
 
 interface OverlayRowProps {

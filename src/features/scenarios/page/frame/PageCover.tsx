@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { toRgba } from '@/ui/toRgba';
+import { toRgba } from '@/ui/format/toRgba';
 
 export const COVER_HEIGHT = 300;
 

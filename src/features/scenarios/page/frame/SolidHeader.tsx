@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { HeaderBackButton } from '@/ui/screen/HeaderBackButton';
 import { Text } from '@/ui/Text';
 
 interface SolidHeaderProps {

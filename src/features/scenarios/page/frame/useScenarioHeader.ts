@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Extrapolation, interpolate, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useCoverParallax } from '@/ui/useCoverParallax';
+import { useCoverParallax } from '@/ui/screen/useCoverParallax';
 import { COVER_HEIGHT } from './PageCover';
 
 const FADE = [COVER_HEIGHT - 120, COVER_HEIGHT - 56];

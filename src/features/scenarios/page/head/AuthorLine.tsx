@@ -2,9 +2,9 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
-import { PersonAvatar } from '@/ui/PersonAvatar';
+import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
 import { useAuthorFollow } from './useAuthorFollow';
 

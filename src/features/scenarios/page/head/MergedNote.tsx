@@ -3,7 +3,7 @@ import GitMerge from 'lucide-react-native/icons/git-merge';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 

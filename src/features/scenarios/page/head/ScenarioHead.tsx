@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useContentLocale } from '@/catalogue/contentLocale';
+import { formatPlayerNumber } from '@/catalogue/formatPlayerNumber';
+import { gameSystemName } from '@/catalogue/gameSystemName';
 import type { ModDetail } from '@/contract/mod';
-import { useContentLocale } from '@/features/systems/contentLocale';
-import { gameSystemName } from '@/features/systems/gameSystemName';
 import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { formatPlayerNumber } from '../../formatPlayerNumber';
 import { AuthorLine } from './AuthorLine';
 import { MergedNote } from './MergedNote';
 

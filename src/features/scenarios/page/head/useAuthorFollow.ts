@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 import type { Author } from '@/contract/mod';
-import { apiHooks } from '@/frame/apiHooks';
-import { useAuthStore } from '@/frame/authStore';
-import { useMemberAction } from '@/frame/useMemberAction';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { useAuthStore } from '@/frame/session/authStore';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
 
 /** Whether the viewer follows the author, and the way to change it. Only members can be followed, not oneself. */

@@ -1,9 +1,9 @@
 import { Pressable } from 'react-native';
 import type { ModAuthor } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
-import { PersonAvatar } from '@/ui/PersonAvatar';
+import { PersonAvatar } from '@/ui/people/PersonAvatar';
+import { showUserCard } from '@/ui/people/showUserCard';
 import { Text } from '@/ui/Text';
-import { showUserCard } from '@/ui/showUserCard';
 import { DEFAULT_SORT_KEY } from '../../filterStore';
 import { useShowInTab } from './useShowInTab';
 

@@ -7,7 +7,7 @@ import { Pressable, View } from 'react-native';
 import type { ModLicense } from '@/contract/license';
 import type { ModDetail } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
-import { ContentSheet } from '@/ui/ContentSheet';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { Text } from '@/ui/Text';
 import { LicenseBadge } from '../license/LicenseBadge';
 import { LicenseDetails } from '../license/LicenseDetails';

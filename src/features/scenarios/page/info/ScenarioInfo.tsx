@@ -1,11 +1,11 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useContentLocale } from '@/catalogue/contentLocale';
+import { gameSystemName, tagLabel } from '@/catalogue/gameSystemName';
 import type { ModDetail } from '@/contract/mod';
-import { useContentLocale } from '@/features/systems/contentLocale';
-import { gameSystemName, tagLabel } from '@/features/systems/gameSystemName';
 import { hubPath } from '@/features/systems/hubs';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';

@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router';
+import { useContentLocale } from '@/catalogue/contentLocale';
+import { tagLabel } from '@/catalogue/gameSystemName';
 import type { ModDetail } from '@/contract/mod';
-import { useContentLocale } from '@/features/systems/contentLocale';
-import { tagLabel } from '@/features/systems/gameSystemName';
 import { hubPath, isHubIndexable } from '@/features/systems/hubs';
 import { useSystemTags } from '@/features/systems/queries';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { InfoLink } from './InfoRow';
 
 interface TagLinksProps {

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ModMaintainer } from '@/contract/contribution';
 import { useTheme } from '@/theme/ThemeContext';
-import { PersonAvatar } from '@/ui/PersonAvatar';
+import { PersonAvatar } from '@/ui/people/PersonAvatar';
+import { UserCardTrigger } from '@/ui/people/UserCardTrigger';
 import { Text } from '@/ui/Text';
-import { UserCardTrigger } from '@/ui/UserCardTrigger';
 import { modFieldList } from '../../modFieldList';
 
 export function MaintainerRow({ maintainer }: { maintainer: ModMaintainer }) {

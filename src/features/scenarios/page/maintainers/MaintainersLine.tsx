@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModMaintainer } from '@/contract/contribution';
 import { useTheme } from '@/theme/ThemeContext';
-import { PersonAvatar } from '@/ui/PersonAvatar';
+import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
 
 const SHOWN_AVATARS = 4;

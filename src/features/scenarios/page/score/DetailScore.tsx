@@ -1,13 +1,13 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { RateStars } from '@/catalogue/RateStars';
 import type { ModDetail } from '@/contract/mod';
-import { RateStars } from '@/features/reviews/RateStars';
-import { appHref } from '@/frame/links';
+import { appHref } from '@/frame/links/links';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
-import { oneDecimal } from '@/ui/oneDecimal';
+import { oneDecimal } from '@/ui/format/oneDecimal';
 import { Text } from '@/ui/Text';
 import { RateDistribution } from './RateDistribution';
 

@@ -1,0 +1,89 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { loggerLink } from '@trpc/client';
+import { getQueryKey } from '@trpc/react-query';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useLanguageStore } from '@/i18n/languageStore';
+import { useAuthStore } from '../session/authStore';
+import { apiHooks } from './apiHooks';
+import { apiLink } from './apiLink';
+
+// Outlives the provider, which is mounted anew after a failure while drawing.
+let sentLanguage = 'zh';
+
+interface ApiProviderProps {
+  queryClient: QueryClient;
+  children: ReactNode;
+}
+
+/** Gives the screens their client, and sees to it that they show what this user may see in this language. */
+export function ApiProvider({ queryClient, children }: ApiProviderProps) {
+  const [client] = useState(createClient);
+  useFollowLanguage(queryClient);
+  useFollowUser(queryClient);
+  useShareOwnRecord(queryClient);
+  return (
+    <apiHooks.Provider client={client} queryClient={queryClient}>
+      {children}
+    </apiHooks.Provider>
+  );
+}
+
+function createClient() {
+  return apiHooks.createClient({
+    links: [
+      loggerLink({
+        enabled: (operation) => operation.direction === 'down' && operation.result instanceof Error,
+        // Inputs and headers may hold what people type and who they are; the log gets neither.
+        logger: (operation) => {
+          if (operation.direction !== 'down' || !(operation.result instanceof Error)) return;
+          const { message, data } = operation.result as Error & { data?: { code?: string } };
+          console.log(`${operation.path} failed:`, data?.code ?? 'no answer', message);
+        },
+      }),
+      apiLink(() => sentLanguage),
+    ],
+  });
+}
+
+function useFollowLanguage(queryClient: QueryClient) {
+  const language = useLanguageStore((state) => state.language);
+  const isFirst = useRef(true);
+  useEffect(() => {
+    const isStart = isFirst.current;
+    isFirst.current = false;
+    if (language === sentLanguage) return;
+    sentLanguage = language;
+    // At the start the first requests are still being gathered, and will carry the language just set.
+    queryClient.invalidateQueries(undefined, { cancelRefetch: !isStart }).catch(() => undefined);
+  }, [language, queryClient]);
+}
+
+function useFollowUser(queryClient: QueryClient) {
+  const userId = useAuthStore((state) => state.user?._id);
+  const isInitialized = useAuthStore((state) => state.isInitialized);
+  const before = useRef<{ userId?: string; isInitialized: boolean } | undefined>(undefined);
+  useEffect(() => {
+    const previous = before.current;
+    before.current = { userId, isInitialized };
+    if (previous && previous.userId === userId) return;
+    if (previous?.userId) {
+      // Nobody may see what the last user saw. A reset, not a removal: shown screens load anew.
+      queryClient.resetQueries().catch(() => undefined);
+      return;
+    }
+    // A session found at the start was in use from the first request on, so nothing needs to be asked again.
+    const isRestored = previous?.isInitialized === false && isInitialized;
+    if (!isRestored) queryClient.invalidateQueries(undefined, { cancelRefetch: !!userId }).catch(() => undefined);
+  }, [userId, isInitialized, queryClient]);
+}
+
+const OWN_RECORD = getQueryKey(apiHooks.v2.user.profile, undefined, 'query');
+
+/** Signing in has read the member's own record. Screens that show it find it there, and needn't ask again. */
+function useShareOwnRecord(queryClient: QueryClient) {
+  useEffect(() => {
+    return useAuthStore.subscribe(({ user }, previous) => {
+      if (user && user !== previous.user) queryClient.setQueryData(OWN_RECORD, user);
+    });
+  }, [queryClient]);
+}

@@ -1,0 +1,179 @@
+import { device, startStandIn } from '../../../test/standIn';
+
+// The provider's page, and a person who finishes it or closes it.
+let mockPerson: string | null = 'reader@example.com';
+jest.mock('expo-web-browser', () => ({
+  openAuthSessionAsync: async (address: string) => {
+    if (!mockPerson) return { type: 'cancel' };
+    const opened = await fetch(address, { redirect: 'manual' });
+    const page = new URL(opened.headers.get('location')!);
+    const back = new URL(page.searchParams.get('redirect_uri')!);
+    back.search = String(new URLSearchParams({ state: page.searchParams.get('state')!, code: mockPerson }));
+    const cookie = opened.headers.get('set-cookie')!.split(';')[0]!;
+    const finished = await fetch(back, { redirect: 'manual', headers: { cookie } });
+    return { type: 'success', url: finished.headers.get('location')! };
+  },
+}));
+
+let standIn: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+  standIn = await startStandIn();
+});
+afterAll(() => standIn.stop());
+beforeEach(async () => {
+  device.clear();
+  mockPerson = 'reader@example.com';
+  await standIn.control('reset', {});
+});
+
+const reader = { email: 'reader@example.com', password: 'orvanel-demo' };
+
+/** The app as it starts: nothing in memory, and whatever the device remembers. */
+function startApp() {
+  jest.resetModules();
+  const { useAuthStore } = require('./authStore') as typeof import('./authStore');
+  const { apiClient } = require('../api/apiClient') as typeof import('../api/apiClient');
+  const { redirectSystemPath } = require('@/shell/redirectSystemPath') as typeof import('@/shell/redirectSystemPath');
+  const { requestMagicLink } = require('./requestMagicLink') as typeof import('./requestMagicLink');
+  return { auth: useAuthStore.getState, apiClient, redirectSystemPath, requestMagicLink };
+}
+
+test('a password signs in, and the session survives a restart', async () => {
+  const { auth } = startApp();
+  await expect(auth().login({ ...reader, password: 'wrong' })).rejects.toThrow(/invalid/i);
+  expect(auth()).toMatchObject({ isAuthenticated: false, isLoading: false, error: expect.stringMatching(/invalid/i) });
+  await auth().login(reader);
+  expect(auth()).toMatchObject({ isAuthenticated: true, error: null, user: { email: reader.email } });
+
+  const restarted = startApp();
+  expect(restarted.auth()).toMatchObject({ isAuthenticated: false, isInitialized: false });
+  await restarted.auth().initialize();
+  expect(restarted.auth()).toMatchObject({ isAuthenticated: true, isInitialized: true, user: { email: reader.email } });
+});
+
+test('a mailed link signs in while the app runs, and only on the device that asked for it', async () => {
+  const { auth, redirectSystemPath, requestMagicLink } = startApp();
+  await requestMagicLink(reader.email);
+  const link = await openMailedLink();
+
+  const asked = new Map(device);
+  device.clear();
+  expect(redirectSystemPath({ path: link })).toBe('/');
+  await settled();
+  expect(auth().isAuthenticated).toBe(false);
+
+  asked.forEach((value, key) => device.set(key, value));
+  const again = startApp();
+  expect(again.redirectSystemPath({ path: link })).toBe('/');
+  await until(() => again.auth().isAuthenticated);
+});
+
+test('a gift keeps its code, and a damaged one breaks nothing', () => {
+  const { redirectSystemPath } = startApp();
+  expect(redirectSystemPath({ path: 'orvanel://gift?code=abc' })).toBe('/gift?code=abc');
+  expect(redirectSystemPath({ path: 'orvanel://sign-in?code=%E0%A' })).toBe('/sign-in');
+});
+
+test('a provider signs in, or is left without signing in', async () => {
+  const { auth } = startApp();
+  mockPerson = null;
+  await expect(auth().socialLogin('github')).resolves.toBeNull();
+  expect(auth()).toMatchObject({ isAuthenticated: false, isLoading: false, error: null });
+
+  mockPerson = reader.email;
+  await expect(auth().socialLogin('github')).resolves.toBe('member');
+  expect(auth()).toMatchObject({ isAuthenticated: true, user: { email: reader.email } });
+
+  mockPerson = 'stranger@example.com';
+  await expect(auth().socialLogin('github')).resolves.toBe('newcomer');
+});
+
+test('signing out removes the session though the service cannot be reached', async () => {
+  const { auth, apiClient } = startApp();
+  await auth().login(reader);
+  await standIn.control('rules', { procedure: 'auth/sign-out', error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
+  await expect(auth().logout()).rejects.toThrow('down');
+  expect(auth()).toMatchObject({ isAuthenticated: false, user: null, isLoading: false });
+  await expect(apiClient.v2.user.profile.query()).rejects.toMatchObject({ data: { httpStatus: 401 } });
+
+  const restarted = startApp();
+  await restarted.auth().initialize();
+  expect(restarted.auth()).toMatchObject({ isAuthenticated: false, isInitialized: true });
+});
+
+test('a start without the service is a guest’s, until a better moment opens the session', async () => {
+  await startApp().auth().login(reader);
+  await standIn.control('rules', { procedure: 'v2.user.profile', error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
+  const offline = startApp();
+  await offline.auth().initialize();
+  expect(offline.auth()).toMatchObject({ isAuthenticated: false, isInitialized: true, error: null });
+  await until(() => offline.auth().isAuthenticated);
+});
+
+test('a slow start does not undo who has signed in meanwhile', async () => {
+  await startApp().auth().login(reader);
+  const { auth } = startApp();
+  await standIn.control('rules', { procedure: 'v2.user.profile', delayMs: 1000 });
+  const started = auth().initialize();
+  await until(async () => (await standIn.control('requests')).length === 2);
+  await auth().login({ ...reader, email: 'editor@example.com' });
+  await started;
+  expect(auth()).toMatchObject({ isInitialized: true, user: { email: 'editor@example.com' } });
+});
+
+test('requests say who asks in which language, and go out together', async () => {
+  const { auth, apiClient } = startApp();
+  await Promise.all([apiClient.v2.module.random.query({}), apiClient.v2.module.random.query({ keyword: 'a' })]);
+  await auth().login(reader);
+  const [first, second, profile] = await standIn.control('requests');
+  expect(first.batch).toBe(second.batch);
+  expect(first.headers).toMatchObject({ 'x-trpc-source': 'orvanel-android', 'accept-language': 'en' });
+  expect(first.headers.authorization).toBeUndefined();
+  expect(profile.headers.authorization).toMatch(/^Bearer ./);
+});
+
+test('nobody becomes a guest because a new token cannot be had for a moment', async () => {
+  const { auth, apiClient } = startApp();
+  await auth().login(reader);
+  const later = Date.now() + 6 * 60_000;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => later);
+  await standIn.control('rules', { procedure: 'auth/get-session', error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
+  await expect(apiClient.v2.user.profile.query()).resolves.toMatchObject({ email: reader.email });
+  clock.mockRestore();
+});
+
+test('who sets a new password elsewhere is signed out here', async () => {
+  const { auth, apiClient } = startApp();
+  await auth().login(reader);
+  await resetPasswordElsewhere();
+  const later = Date.now() + 15 * 60_000;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => later);
+  await apiClient.v2.module.random.query({});
+  clock.mockRestore();
+  await until(() => !auth().isAuthenticated && !auth().user);
+});
+
+async function resetPasswordElsewhere() {
+  const ask = (path: string, body: object) =>
+    fetch(`${standIn.origin}/api/auth/${path}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', origin: standIn.origin },
+      body: JSON.stringify(body),
+    });
+  await ask('request-password-reset', { email: reader.email, redirectTo: '/reset-password' });
+  const token = new URL(await openMailedLink(), standIn.origin).searchParams.get('token');
+  expect(await ask('reset-password', { newPassword: 'a-better-one', token })).toMatchObject({ status: 200 });
+}
+
+async function openMailedLink(): Promise<string> {
+  const [mail] = await standIn.control('mail');
+  const opened = await fetch(mail.url, { redirect: 'manual' });
+  return opened.headers.get('location')!;
+}
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 300));
+
+async function until(isSo: () => boolean | Promise<boolean>) {
+  for (let tries = 0; !(await isSo()) && tries < 200; tries += 1) await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await isSo()).toBe(true);
+}

@@ -1,0 +1,124 @@
+import { create } from 'zustand';
+import type { UserDto } from '@/contract/user';
+import { apiClient } from '../api/apiClient';
+import { failureKind } from '../api/apiError';
+import { authClient } from './authClient';
+import { forgetSession, onNoSession, readSession } from './session';
+import { signOut } from './signOut';
+import { socialSignIn, type SocialProvider } from './socialSignIn';
+
+interface AuthState {
+  user: UserDto | null;
+  isAuthenticated: boolean;
+  /** True while somebody signs in or out. */
+  isLoading: boolean;
+  /** True once the start has looked for a session, whatever it found. */
+  isInitialized: boolean;
+  error: string | null;
+  login(credentials: { email: string; password: string }): Promise<void>;
+  /** Who came back from the provider's page; nobody when it was left without signing in. */
+  socialLogin(provider: SocialProvider, callbackURL?: string): Promise<'member' | 'newcomer' | null>;
+  logout(): Promise<void>;
+  initialize(): Promise<void>;
+  refreshUser(): Promise<void>;
+  clearError(): void;
+}
+
+/** A start that found no connection is tried again after a while, which grows up to this: members wait as guests. */
+const LONGEST_PAUSE = 15_000;
+let failedStarts = 0;
+let nextStart: ReturnType<typeof setTimeout> | undefined;
+
+export const useAuthStore = create<AuthState>((set, get) => ({
+  user: null,
+  isAuthenticated: false,
+  isLoading: false,
+  isInitialized: false,
+  error: null,
+
+  async login({ email, password }) {
+    set({ isLoading: true, error: null });
+    try {
+      const { error } = await authClient.signIn.email({ email, password });
+      if (error) {
+        console.log('Login error:', error);
+        throw new Error(error.message ?? '');
+      }
+      forgetSession();
+      set({ user: await ownProfile(), isAuthenticated: true, isLoading: false });
+    } catch (error) {
+      set({ error: messageOf(error, 'login failed'), isLoading: false });
+      throw error;
+    }
+  },
+
+  async socialLogin(provider, callbackURL = '/sign-in') {
+    set({ isLoading: true, error: null });
+    try {
+      const { error, isNewcomer } = await socialSignIn(provider, callbackURL);
+      if (error) throw new Error(error.message ?? '');
+      forgetSession();
+      if (!(await readSession()).session) {
+        set({ isLoading: false });
+        return null;
+      }
+      set({ user: await ownProfile(), isAuthenticated: true, isLoading: false });
+      return isNewcomer ? 'newcomer' : 'member';
+    } catch (error) {
+      set({ error: messageOf(error, 'social login failed'), isLoading: false });
+      throw error;
+    }
+  },
+
+  async logout() {
+    set({ isLoading: true });
+    try {
+      await signOut();
+    } finally {
+      forgetSession();
+      set({ user: null, isAuthenticated: false, isLoading: false });
+    }
+  },
+
+  async initialize() {
+    try {
+      const { session } = await readSession();
+      const user = session && (await ownProfile());
+      // On a slow line somebody else may have signed in meanwhile.
+      const isCurrent = (await readSession()).session?.session.id === session?.session.id;
+      set({ ...(user && isCurrent && { user, isAuthenticated: true }), isInitialized: true });
+    } catch (error) {
+      // Without the service this is a guest's start. The session stays on the device, and a better moment opens it.
+      set({ isInitialized: true });
+      if (failureKind(error) === 'refused') return;
+      const pause = Math.min(2_000 * 4 ** failedStarts, LONGEST_PAUSE);
+      failedStarts += 1;
+      clearTimeout(nextStart);
+      nextStart = setTimeout(() => !get().isAuthenticated && get().initialize(), pause);
+    }
+  },
+
+  async refreshUser() {
+    const before = get().user?._id;
+    if (before === undefined) return;
+    try {
+      const user = await ownProfile();
+      // Whoever signed out meanwhile stays signed out.
+      if (get().user?._id === before) set({ user });
+    } catch (error) {
+      console.error('Failed to refresh user:', error);
+    }
+  },
+
+  clearError: () => set({ error: null }),
+}));
+
+// People would seem signed in, and be refused whatever they write.
+onNoSession(() => {
+  const { isAuthenticated, logout } = useAuthStore.getState();
+  if (isAuthenticated) logout().catch(() => undefined);
+});
+
+const ownProfile = () => apiClient.v2.user.profile.query();
+
+const messageOf = (error: unknown, fallback: string) => (error instanceof Error ? error.message : fallback);

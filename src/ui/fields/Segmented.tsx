@@ -1,0 +1,44 @@
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { cn } from '@/theme/cn';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '../Text';
+
+interface SegmentedProps<Value> {
+  value: Value;
+  options: readonly { value: Value; label: string }[];
+  onChange: (value: Value) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of segments, one of them chosen. */
+export function Segmented<Value>({ value, options, onChange, style }: SegmentedProps<Value>) {
+  const { colors } = useTheme();
+  return (
+    <View role="radiogroup" className="flex-row gap-1 rounded-[10px] bg-muted p-[3px]" style={style}>
+      {options.map((option) => {
+        const isChosen = option.value === value;
+        return (
+          <Pressable
+            key={String(option.value)}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => onChange(option.value)}
+            className={cn(
+              'min-h-[34px] flex-1 items-center justify-center rounded-lg px-1.5',
+              isChosen && 'bg-background',
+            )}
+          >
+            <Text
+              numberOfLines={1}
+              weight={isChosen ? 'bold' : 'normal'}
+              color={isChosen ? colors.ink900 : colors.ink500}
+              className="text-[13px]"
+            >
+              {option.label}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,13 @@
+import { usePreventRemove } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { hapticLight } from '@/platform/haptics';
+import { confirmAction } from '../../overlay/confirm';
+
+/** While active, asks before this screen goes away. Screens opened on top of it don't matter. */
+export function useUnsavedChangesGuard(active: boolean) {
+  const { t } = useTranslation('account');
+  usePreventRemove(active, ({ repeat }) => {
+    hapticLight();
+    confirmAction(t('unsaved_changes_confirm'), t('unsaved_leave'), t('unsaved_stay'), repeat);
+  });
+}

@@ -1,0 +1,144 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import {
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  type ReactElement,
+  type Ref,
+  type RefObject,
+} from 'react';
+import { ActivityIndicator, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { EmptyState } from '../screen/EmptyState';
+import { LoadError } from '../screen/LoadError';
+import { RefreshControl } from './RefreshControl';
+import { useRefresh } from './useRefresh';
+
+/** What the list needs of a paged query. */
+export interface PagedQuery {
+  isPending: boolean;
+  isError: boolean;
+  error: unknown;
+  isFetching: boolean;
+  hasNextPage: boolean;
+  isFetchingNextPage: boolean;
+  isFetchNextPageError: boolean;
+  fetchNextPage(): Promise<unknown>;
+  refetch(): Promise<unknown>;
+}
+
+type OwnProps =
+  | 'data'
+  | 'keyExtractor'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent'
+  | 'refreshControl'
+  | 'refreshing'
+  | 'onRefresh'
+  | 'onEndReached';
+
+interface PagedListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
+  query: PagedQuery;
+  /** The joined pages (`usePageItems`), or rows made from them. */
+  items: readonly Item[];
+  keyOf: (item: Item) => string;
+  /** Holds the place of the first page. */
+  skeleton: ReactElement;
+  /** Shown when there is nothing. */
+  empty?: ReactElement;
+  /** What a pull does; null for a list that can't be pulled. Without it the loaded pages are read again. */
+  onRefresh?: (() => Promise<unknown>) | null;
+  ref?: Ref<FlashListRef<Item>>;
+}
+
+/**
+ * Every list that grows page by page, in one column or several. It draws only the rows near the screen. Where
+ * people can sort or filter, `key` it by their choice, so that every list begins at its top.
+ */
+export function PagedList<Item>({
+  query,
+  items,
+  keyOf,
+  skeleton,
+  empty,
+  onRefresh,
+  progressViewOffset,
+  onScroll,
+  ref,
+  ...props
+}: PagedListProps<Item>) {
+  const list = useRef<FlashListRef<Item>>(null);
+  useImperativeHandle(ref, () => list.current!);
+  const onEndReached = useNextPage(query, items);
+  const [isRefreshing, refresh] = useRefresh(onRefresh ?? query.refetch);
+  const noteOffset = useStayAtTop(list, items);
+
+  return (
+    <FlashList
+      ref={list}
+      data={items}
+      keyExtractor={keyOf}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.5}
+      ListEmptyComponent={<Placeholder query={query} skeleton={skeleton} empty={empty ?? <EmptyState />} />}
+      ListFooterComponent={items.length > 0 ? <Footer query={query} /> : null}
+      refreshControl={
+        onRefresh === null ? undefined : (
+          <RefreshControl refreshing={isRefreshing} onRefresh={refresh} progressViewOffset={progressViewOffset} />
+        )
+      }
+      onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        noteOffset(event.nativeEvent.contentOffset.y);
+        onScroll?.(event);
+      }}
+      {...props}
+    />
+  );
+}
+
+function Placeholder({ query, skeleton, empty }: { query: PagedQuery; skeleton: ReactElement; empty: ReactElement }) {
+  if (query.isPending || query.isFetchingNextPage) return skeleton;
+  if (query.isError) return <LoadError error={query.error} onRetry={query.refetch} />;
+  return empty;
+}
+
+function Footer({ query }: { query: PagedQuery }) {
+  const { colors } = useTheme();
+  if (query.isFetchingNextPage) return <ActivityIndicator size="small" color={colors.primary} className="py-4" />;
+  if (query.isFetchNextPageError) return <LoadError inline error={query.error} onRetry={query.fetchNextPage} />;
+  return null;
+}
+
+/** Asks for the next page when the end comes near, and never while another request is under way. */
+function useNextPage(query: PagedQuery, items: readonly unknown[]) {
+  const { hasNextPage, isFetching, isError, fetchNextPage } = query;
+  const endSeenOf = useRef<readonly unknown[]>(undefined);
+
+  // The list reports its end once, until it gets other items. When a request brought none, it's for us to go on.
+  useEffect(() => {
+    const isWaiting = items.length === 0 || endSeenOf.current === items;
+    if (isWaiting && hasNextPage && !isFetching && !isError) void fetchNextPage();
+  }, [items, hasNextPage, isFetching, isError, fetchNextPage]);
+
+  return () => {
+    endSeenOf.current = items;
+    if (hasNextPage && !isFetching) void fetchNextPage();
+  };
+}
+
+/**
+ * When rows come in above, the list holds what is being read in its place. Right at the top that would hide just
+ * what somebody pulled for.
+ */
+function useStayAtTop<Item>(list: RefObject<FlashListRef<Item> | null>, items: readonly Item[]) {
+  const offset = useRef(0);
+  useLayoutEffect(() => {
+    if (items.length === 0 || offset.current > 0) return undefined;
+    const frame = requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
+    return () => cancelAnimationFrame(frame);
+  }, [list, items]);
+  return (y: number) => {
+    offset.current = y;
+  };
+}

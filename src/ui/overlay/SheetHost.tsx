@@ -1,0 +1,103 @@
+import { useIsFocused } from 'expo-router';
+import { createContext, use, useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OverlayFrame, type OverlayProps } from './OverlayFrame';
+import { rememberFocus } from './focus';
+
+interface Layer {
+  id: string;
+  props: OverlayProps;
+  giveFocusBack: () => void;
+}
+
+interface Host {
+  show: (id: string, props: OverlayProps) => void;
+  drop: (id: string) => void;
+}
+
+/** For `Overlay`, which hands over what it wants drawn. */
+export const SheetHostContext = createContext<Host | null>(null);
+
+/** True beneath an open sheet of a host further out. */
+const CoveredContext = createContext(false);
+
+interface SheetHostProps {
+  /** False while the host itself is out of sight: its sheets then leave the back button to others. */
+  isActive?: boolean;
+  children: ReactNode;
+}
+
+/**
+ * Draws the sheets and dialogs that are opened anywhere inside it, over everything inside it, the latest on top.
+ * What a sheet shows is therefore drawn here: it gets the contexts of this place, not those of its opener.
+ */
+export function SheetHost({ isActive = true, children }: SheetHostProps) {
+  const [layers, setLayers] = useState<readonly Layer[]>([]);
+  const isCovered = use(CoveredContext);
+
+  const drop = useCallback((id: string) => setLayers((current) => current.filter((layer) => layer.id !== id)), []);
+  const host = useMemo<Host>(
+    () => ({
+      show(id, props) {
+        const giveFocusBack = rememberFocus();
+        setLayers((current) => {
+          const known = current.some((layer) => layer.id === id);
+          if (known) {
+            return current.map((layer) => (layer.id === id ? { ...layer, props: asShown(props, layer.props) } : layer));
+          }
+          return props.visible ? [...current, { id, props, giveFocusBack }] : current;
+        });
+      },
+      drop,
+    }),
+    [drop],
+  );
+
+  // The notice goes out when the sheet has left the screen, so that what it opens finds the place empty.
+  const notices = useRef<OverlayProps['onHidden'][]>([]);
+  useEffect(() => notices.current.splice(0).forEach((notify) => notify?.()));
+  const handleExited = ({ id, props }: Layer) => {
+    notices.current.push(props.onHidden);
+    drop(id);
+  };
+
+  return (
+    <SheetHostContext value={host}>
+      <View style={styles.host}>
+        <View collapsable={false} style={styles.host} {...outOfReach(layers.length > 0)}>
+          <CoveredContext value={isCovered || layers.length > 0}>{children}</CoveredContext>
+        </View>
+        {layers.map((layer, index) => {
+          const isLast = index === layers.length - 1;
+          return (
+            <View key={layer.id} style={styles.layer} {...outOfReach(!isLast)}>
+              <OverlayFrame
+                {...layer.props}
+                isTopmost={isLast && isActive && !isCovered}
+                giveFocusBack={layer.giveFocusBack}
+                onExited={() => handleExited(layer)}
+              />
+            </View>
+          );
+        })}
+      </View>
+    </SheetHostContext>
+  );
+}
+
+/** For the `screenLayout` of the root stack: a screen's sheets lie over that screen only, under the next one. */
+export function ScreenSheetHost({ children }: { children: ReactNode }) {
+  return <SheetHost isActive={useIsFocused()}>{children}</SheetHost>;
+}
+
+/** What a sheet was closed for often changes what it holds. On its way out it stays as people last saw it. */
+const asShown = (props: OverlayProps, before: OverlayProps) =>
+  props.visible ? props : { ...props, children: before.children };
+
+/** Neither a screen reader nor, in the browser, the Tab key gets to what lies beneath a sheet. */
+const outOfReach = (covered: boolean) => ({ 'aria-hidden': covered, inert: covered });
+
+const styles = StyleSheet.create({
+  host: { flex: 1 },
+  layer: { position: 'absolute', inset: 0 },
+});

@@ -1,0 +1,38 @@
+import type { GestureResponderEvent } from 'react-native';
+import { GestureStateManager, PointerType, usePanGesture } from 'react-native-gesture-handler';
+import { isFocusedField } from './focus';
+
+const SWIPE_CLOSE_DISTANCE_X = 60;
+const SWIPE_CLOSE_VELOCITY_X = 800;
+const SWIPE_MAX_DRIFT_Y = 120;
+
+/** A swipe to the right closes; up and down belong to what scrolls inside. */
+export function useSwipeToClose(onClose: () => void) {
+  const gesture = usePanGesture({
+    activeOffsetX: 10,
+    failOffsetY: [-20, 20],
+    runOnJS: true,
+    onDeactivate: (event) => {
+      // A mouse that is dragged selects text.
+      if (event.pointerType !== PointerType.MOUSE && closesSheet(event)) onClose();
+    },
+  });
+  return {
+    gesture,
+    /** For the view that is swiped: where people are writing, a finger moves the caret. */
+    onTouchStart: ({ target }: GestureResponderEvent) => {
+      if (isFocusedField(target)) GestureStateManager.fail(gesture.handlerTag);
+    },
+  };
+}
+
+interface Swipe {
+  translationX: number;
+  translationY: number;
+  velocityX: number;
+}
+
+export function closesSheet({ translationX, translationY, velocityX }: Swipe) {
+  const isFarOrFast = translationX > SWIPE_CLOSE_DISTANCE_X || velocityX > SWIPE_CLOSE_VELOCITY_X;
+  return isFarOrFast && Math.abs(translationY) < SWIPE_MAX_DRIFT_Y;
+}

@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { MascotScene, type MascotSceneName } from '@/mascot/MascotScene';
+import { Button } from '../Button';
+import { Text } from '../Text';
+
+const LOOKS = {
+  empty: { scene: 'emptyChest', texts: 'emptyState.empty' },
+  search: { scene: 'search', texts: 'emptyState.notFound' },
+  error: { scene: 'offline', texts: 'emptyState.error' },
+  offline: { scene: 'offline', texts: 'emptyState.offline' },
+} as const satisfies Record<string, { scene: MascotSceneName; texts: string }>;
+
+interface EmptyStateProps {
+  type?: keyof typeof LOOKS;
+  scene?: MascotSceneName;
+  title?: string;
+  /** Null leaves the line out. */
+  description?: string | null;
+  actionLabel?: string;
+  onAction?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What stands where nothing is to be seen: an empty list, a search without a find, a load that failed. */
+export function EmptyState({
+  type = 'empty',
+  scene,
+  title,
+  description,
+  actionLabel,
+  onAction,
+  style,
+}: EmptyStateProps) {
+  const { t } = useTranslation();
+  const look = LOOKS[type];
+  return (
+    <View className="w-full items-center justify-center px-6 py-12" style={style}>
+      <MascotScene name={scene ?? look.scene} className="max-w-80" />
+      <Text size="lg" weight="semibold" className="mt-4 text-center">
+        {title || t(`${look.texts}.title`)}
+      </Text>
+      {description !== null && (
+        <Text size="sm" className="mt-2 text-center text-muted-foreground">
+          {description || t(`${look.texts}.description`)}
+        </Text>
+      )}
+      {!!actionLabel && onAction && (
+        <Button onPress={onAction} className="mt-6">
+          <Text>{actionLabel}</Text>
+        </Button>
+      )}
+    </View>
+  );
+}

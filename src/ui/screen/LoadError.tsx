@@ -1,0 +1,48 @@
+import type { TFunction } from 'i18next';
+import { useTranslation } from 'react-i18next';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { failureKind } from '@/frame/api/apiError';
+import { Button } from '../Button';
+import { Text } from '../Text';
+import { EmptyState } from './EmptyState';
+
+interface LoadErrorProps {
+  error?: unknown;
+  onRetry: () => void;
+  /** One line for a section of a page or the end of a list, in place of the whole scene. */
+  inline?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What stands where something could not be loaded. */
+export function LoadError({ error, onRetry, inline = false, style }: LoadErrorProps) {
+  const { t } = useTranslation();
+  if (!inline) {
+    return (
+      <EmptyState
+        type="error"
+        description={reason(error, t)}
+        actionLabel={t('common.retry')}
+        onAction={() => onRetry()}
+        style={style}
+      />
+    );
+  }
+  return (
+    <View className="flex-row items-center justify-center gap-3 px-4 py-3" style={style}>
+      <Text size="sm" className="shrink text-muted-foreground">
+        {t('emptyState.error.title')}
+      </Text>
+      <Button variant="outline" size="sm" pill onPress={() => onRetry()}>
+        {t('common.retry')}
+      </Button>
+    </View>
+  );
+}
+
+/** A lost connection keeps the usual advice; the service's own words say more about anything it refused. */
+function reason(error: unknown, t: TFunction) {
+  const kind = error ? failureKind(error) : 'offline';
+  if (kind === 'offline') return undefined;
+  return kind === 'broken' ? t('common.error') : (error as Error).message;
+}

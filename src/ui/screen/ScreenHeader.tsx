@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { cn } from '@/theme/cn';
+import { Text } from '../Text';
+import { HeaderBackButton } from './HeaderBackButton';
+
+interface ScreenHeaderProps {
+  title: string;
+  /** Takes the place of the back button. */
+  left?: ReactNode;
+  onBackPress?: () => void;
+  backLabel?: string;
+  right?: ReactNode;
+  bordered?: boolean;
+  className?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ScreenHeader({
+  title,
+  left,
+  onBackPress,
+  backLabel,
+  right,
+  bordered = true,
+  className,
+  style,
+}: ScreenHeaderProps) {
+  const hasLeft = !!left || !!onBackPress;
+  return (
+    <View
+      className={cn('h-14 flex-row items-center px-3', bordered && 'border-b border-border', className)}
+      style={style}
+    >
+      {left ?? (onBackPress && <HeaderBackButton onPress={onBackPress} accessibilityLabel={backLabel} />)}
+      <Text
+        role={title ? 'heading' : undefined}
+        size="lg"
+        weight="semibold"
+        numberOfLines={1}
+        className={cn('flex-1', hasLeft && 'ml-1')}
+      >
+        {title}
+      </Text>
+      {right && <View className="min-h-11 min-w-11 items-end justify-center">{right}</View>}
+    </View>
+  );
+}
