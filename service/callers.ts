@@ -1,5 +1,5 @@
-import { createDb } from './data/createDb';
-import { sampleAccount, type AccountName } from './data/users';
+import { createDb } from './samples/createDb';
+import { sampleAccount, type AccountName } from './samples/seedUsers';
 import { appRouter } from './router';
 import { ObjectStore } from './storage/ObjectStore';
 

@@ -104,6 +104,7 @@ test('feedback that ships is closed, and its author told', async () => {
   await assert.rejects(as('reader').changelog.saveDraft({ items }), { code: 'FORBIDDEN' });
   const { id } = await as('moderator').changelog.saveDraft({ items });
   await assert.rejects(as(null).changelog.detail({ id }), { code: 'NOT_FOUND' });
+  assert.equal((await as('admin').changelog.detail({ id })).state, 'draft');
 
   const { statusId } = await as('moderator').changelog.publish({ id });
   await assert.rejects(as('moderator').changelog.deleteDraft({ id }), { code: 'CONFLICT' });

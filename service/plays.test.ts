@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { createCallers } from './callers';
+import { isListed } from './data/mods';
 
 const PLAYED_AT = '2026-12-01T12:00:00.000Z';
 
 test('a finished play marks its scenario played for whoever took part, once they say so', async () => {
   const { db, as, idOf } = createCallers();
-  const modId = [...db.mods.keys()].at(-1)!;
+  const modId = [...db.mods.values()].findLast(isListed)!._id;
   const hasPlayed = async (name: 'newcomer' | 'admin') =>
     (await as(name).playMark.mine({ modId })).playedAt !== null;
   const { id, seats } = await as('newcomer').play.create({
@@ -90,11 +91,15 @@ test('an invitation fills an open seat, once and for a week', async () => {
   assert.equal((await as(null).play.invite({ code })).seat.displayName, 'Sam');
   await assert.rejects(as('newcomer').play.claimInvite({ code }), /seat at this table/);
   assert.equal((await as('admin').play.claimInvite({ code })).viewer.seatId, sam!.id);
+  const own = { seatId: sam!.id, character: { name: 'Ines' } };
+  assert.equal((await as('admin').play.updateSeat(own)).seats[1]!.character?.name, 'Ines');
+  await assert.rejects(as('admin').play.updateSeat({ ...own, role: 'kp' }), { code: 'FORBIDDEN' });
   await assert.rejects(as('editor').play.claimInvite({ code }), /too old/);
 
   const late = await as('newcomer').play.createInvite({ seatId: kim!.id });
   db.plays.get(play.id)!.seats[2]!.invite!.expiresAt = new Date(0);
   await assert.rejects(as('editor').play.invite({ code: late.code }), /too old/);
+  assert.equal((await as('newcomer').play.detail({ id: play.id })).seats[2]!.inviteExpiresAt, null);
 });
 
 test('sessions stay in the order of their dates, and the last one stays', async () => {

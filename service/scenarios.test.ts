@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { MOD_SORT_KEYS } from '@/contract/modSortKeys';
 import { createCallers } from './callers';
+import { isListed } from './data/mods';
 import { scoreMods } from './data/scoreMods';
 
 const FILE = { name: 'a.pdf', size: 3, url: 'https://files.example/a.pdf', type: 'application/pdf' };
@@ -197,7 +198,7 @@ test('a merged tag lives on under its new name, wherever it was', async () => {
 
 test('marking a scenario played ends the wish to play it, and the counts follow', async () => {
   const { db, as } = createCallers();
-  const modId = [...db.mods.keys()].at(-1)!;
+  const modId = [...db.mods.values()].findLast(isListed)!._id;
   const newcomer = as('newcomer');
   const counts = async () => {
     const { markCount, playedCount } = await newcomer.module.detail({ id: modId });

@@ -162,6 +162,25 @@ test('an upload needs a right signature, a lent folder and a fresh date', async 
   }
 });
 
+test('pictures come in the size that their address asks for, and drawn covers also as pixels', async () => {
+  const credentials = await (await signedIn('reader')).v2.file.assume.query();
+  const cover = `${origin}/files/sample/cover/lamp~210.svg?width=96&height=64&fit=cover`;
+  const uploaded = `${origin}/${credentials.Path}/wide.png`;
+  const drawn = Buffer.from(await (await fetch(cover)).arrayBuffer());
+  assert.equal((await upload(credentials, `${credentials.Path}/wide.png`, new Date(), drawn)).status, 200);
+
+  const sizes = {
+    '': [96, 64],
+    '?width=48&height=48': [48, 32],
+    '?width=48&height=48&fit=cover': [48, 48],
+    '?width=900&height=900': [96, 64],
+  };
+  for (const [query, size] of Object.entries(sizes)) {
+    const picture = Buffer.from(await (await fetch(uploaded + query)).arrayBuffer());
+    assert.deepEqual([picture.readUInt32BE(16), picture.readUInt32BE(20)], size, query);
+  }
+});
+
 test('files of this service pass where only https is taken, others still do not', () => {
   const schema = withOwnFiles(playLogFileSchema);
   const log = { name: 'night.txt', size: 1, url: `${origin}/files/user/1/a.txt` };
@@ -283,9 +302,15 @@ const mails = async (): Promise<{ to: string; url: string }[]> =>
   (await fetch(`${origin}/control/mail`)).json();
 
 /** Signed as the app signs. */
-function upload(credentials: FileAssumeOutput, key: string, date = new Date()) {
+function upload(
+  credentials: FileAssumeOutput,
+  key: string,
+  date = new Date(),
+  body: string | Uint8Array<ArrayBuffer> = 'content',
+) {
   const path = encodePath(`/${credentials.Bucket}/${key}`);
-  const content = { mimeType: 'text/plain', contentDisposition: 'attachment' };
+  const mimeType = typeof body === 'string' ? 'text/plain' : 'image/png';
+  const content = { mimeType, contentDisposition: 'attachment' };
   const headers = signUpload(credentials, path, content, date);
-  return fetch(credentials.Endpoint + path, { method: 'PUT', headers, body: 'content' });
+  return fetch(credentials.Endpoint + path, { method: 'PUT', headers, body });
 }

@@ -1,7 +1,7 @@
 import { addSampleAccounts } from './auth/accounts';
 import { createAuth } from './auth/createAuth';
 import type { Mail } from './auth/mail';
-import { createDb } from './data/createDb';
+import { createDb } from './samples/createDb';
 import { Rules } from './Rules';
 import type { Settings } from './settings';
 import { ObjectStore } from './storage/ObjectStore';

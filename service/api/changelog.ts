@@ -11,6 +11,7 @@ import type { Db } from '../data/db';
 import { newId } from '../data/newId';
 import { notify } from '../data/notifications';
 import { page } from '../data/paging';
+import { isModerator } from '../data/rights';
 import { newestFirst } from '../data/statuses';
 import { writeStatus } from '../data/writeStatus';
 import { changelogView } from '../views/changelog';
@@ -36,9 +37,10 @@ export const changelogRouter = router({
   detail: publicProcedure
     .input(changelogIdInput)
     .output(withOwnFiles(changelogSchema))
-    .query(({ ctx: { db }, input }) => {
+    .query(({ ctx: { db, viewer }, input }) => {
       const changelog = db.changelogs.get(input.id);
-      return changelogView(db, found(changelog?.publishedAt && changelog, 'This changelog does not exist.'));
+      const isOpen = changelog?.publishedAt || (viewer && isModerator(viewer));
+      return changelogView(db, found(isOpen ? changelog : null, 'This changelog does not exist.'));
     }),
 
   drafts: modProcedure.output(withOwnFiles(changelogDraftListOutput)).query(({ ctx: { db } }) => {

@@ -8,7 +8,7 @@ import {
 import type { Db } from '../data/db';
 import { markPlayed } from '../data/markPlayed';
 import { newId } from '../data/newId';
-import { seatOf } from '../data/plays';
+import { liveInvite, seatOf } from '../data/plays';
 import { characterView, playModView, playUserView, playView } from '../views/play';
 import { editablePlay, playWithSeat } from './playRules';
 import { found, refuse } from './refuse';
@@ -68,10 +68,8 @@ export const inviteProcedures = {
 
 function offeredSeat(db: Db, code: string) {
   for (const play of db.plays.values()) {
-    const seat = play.seats.find(({ invite }) => invite?.code === code);
-    if (seat?.invite && seat.status === 'open' && seat.invite.expiresAt.getTime() > Date.now()) {
-      return { play, seat, expiresAt: seat.invite.expiresAt };
-    }
+    const seat = play.seats.find((candidate) => liveInvite(candidate)?.code === code);
+    if (seat) return { play, seat, expiresAt: seat.invite!.expiresAt };
   }
   return refuse('NOT_FOUND', 'This invitation has been used or is too old.');
 }

@@ -43,13 +43,18 @@ export const seatProcedures = {
       const { db, viewer } = ctx;
       const { play, seat } = playWithSeat(db, input.seatId);
       const isOwn = seat.userId === viewer._id && seat.status === 'confirmed';
-      allow(isOwn || canEditPlay(play, viewer), 'You may not change this seat.');
+      const isEditor = canEditPlay(play, viewer);
+      allow(isOwn || isEditor, 'You may not change this seat.');
       const { seatId: _, characterId, character, characterPatch, ...changes } = input;
+      allow(
+        isEditor || (changes.role === undefined && changes.displayName === undefined),
+        'Only those who edit this play may change who sat where.',
+      );
       checkCharacter(db, characterId, seat.userId);
       if (characterPatch) {
         const current = found(db.characters.get(seat.characterId ?? ''), 'This seat has no character yet.');
         allow(
-          current.ownerId === null || current.ownerId === viewer._id,
+          current.ownerId === null ? isEditor : current.ownerId === viewer._id,
           'This character belongs to somebody else.',
         );
         Object.assign(current, given(characterPatch));

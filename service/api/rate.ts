@@ -22,7 +22,7 @@ import { publishReview } from '../data/publishReview';
 import { canSeeRate, isSignedBy, otherVersions } from '../data/rateAccess';
 import { createRate, isLocked, remarkLengthOf, type Rate } from '../data/rates';
 import { wilsonScore } from '../data/reactions';
-import { translateText } from '../data/translateText';
+import { translateText } from '../samples/translateText';
 import { scoreMods, survivorOf } from '../data/scoreMods';
 import type { User } from '../data/users';
 import { localTexts, type Reader } from '../views/mod';

@@ -11,7 +11,7 @@ import {
 import type { Db } from '../data/db';
 import { hashtagsIn } from '../data/hashtags';
 import { mentionedIn } from '../data/mentions';
-import { translateText } from '../data/translateText';
+import { translateText } from '../samples/translateText';
 import { canQuote } from '../data/statusAccess';
 import type { Status } from '../data/statuses';
 import type { User } from '../data/users';

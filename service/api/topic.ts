@@ -18,7 +18,7 @@ import { mentionedIn } from '../data/mentions';
 import { newId } from '../data/newId';
 import { page } from '../data/paging';
 import { tellMentioned } from '../data/tellMentioned';
-import type { Topic } from '../data/topics';
+import { createTopic } from '../data/topics';
 import { topicsFor } from '../data/topicsFor';
 import type { User } from '../data/users';
 import { canEditTopic, topicRow, topicView } from '../views/topic';
@@ -74,20 +74,14 @@ export const topicRouter = router({
     .mutation(({ ctx, input: { modId, ...input } }) => {
       const { db, viewer } = ctx;
       if (modId) findMod(ctx, modId);
-      const topic: Topic = {
+      const topic = createTopic({
+        ...given(input),
         _id: newId(),
         authorId: viewer._id,
-        contentType: 'markdown',
-        isSpoiler: false,
-        isNSFW: false,
-        isHighlight: false,
-        readCount: 0,
-        createdAt: new Date(),
         modIds: modId ? [modId] : [],
-        ...given(input),
         title: input.title,
         content: input.content,
-      };
+      });
       db.topics.set(topic._id, topic);
       const mention = {
         target: { kind: 'Topic', id: topic._id, title: topic.title },

@@ -1,91 +1,69 @@
-import { seedAdminLogs } from './adminLog';
-import { seedBanners } from './banners';
+import type { ConfigBannerItem } from '@/contract/config';
+import type { CustomEmoji } from '@/contract/emoji';
+import type { Pendant } from '@/contract/pendant';
+import type { AdminLogEntry } from './adminLog';
 import type { Blocks } from './blocks';
-import { seedChangelogs } from './changelogs';
-import { seedConversations } from './seedConversations';
-import { seedEmojis } from './emojis';
-import { seedFeedback } from './feedback';
-import { seedGifts } from './gifts';
-import { seedOwnedPendants, seedPendants } from './pendants';
-import { seedEditLog, seedThanks } from './seedEditLog';
+import type { ChangelogRecord } from './changelogs';
+import type { Collections } from './collections';
+import type { Comments } from './comments';
+import type { EditLog } from './editLog';
+import type { Feedback } from './feedback';
+import type { Gift } from './gifts';
+import type { Mod } from './mods';
 import type { NotificationRecord } from './notifications';
-import { seedMods } from './seedMods';
-import { paintCovers } from './paintCovers';
-import { seedPlayMarks } from './seedPlayMarks';
-import { seedPlays } from './seedPlays';
-import { Relation } from './Relation';
-import { seedRemoteActors } from './remoteActors';
-import { createSample } from './sample';
-import { seedStatuses } from './seedStatuses';
-import { seedStatusLikes } from './seedStatusLikes';
-import { seedTags } from './tags';
-import { seedFollows, seedUsers } from './users';
+import type { PlayMarks } from './playMarks';
+import type { Character, Play } from './plays';
+import type { Rates } from './rates';
+import type { Reactions } from './reactions';
+import type { Relation } from './Relation';
+import type { RemoteActor } from './remoteActors';
+import type { Replay } from './replays';
+import type { ReportQueue } from './reports';
+import type { Status } from './statuses';
+import type { Tag } from './tags';
+import type { Topics } from './topics';
+import type { User } from './users';
 
-/** Everything the service knows. Each domain seeds its own part, from a stream of its own. */
-export function seed({ origin, scenarios }: { origin: string; scenarios: number }) {
-  const sample = (domain: string) => createSample(domain, origin);
-
-  const users = seedUsers(sample('user'));
-  const follows = seedFollows(sample('follow'), users);
-  const tags = seedTags(sample('tag'));
-  const mods = seedMods(sample('mod'), users, scenarios);
-  const blocks: Blocks = new Map();
-  const banners = seedBanners(sample('banner'), sample('mod').id(1));
-  const editLog = seedEditLog(sample('log'), users, mods, tags);
-  const thanks = seedThanks(sample('thank'), users, editLog);
-  const adminLogs = seedAdminLogs(sample('adminLog'), users);
+/** Everything the service knows. */
+export interface Db {
+  origin: string;
+  users: Map<string, User>;
+  follows: Relation;
+  blocks: Blocks;
+  tags: Map<string, Tag>;
+  mods: Map<string, Mod>;
+  playMarks: PlayMarks;
+  editLog: EditLog;
+  /** For entries of the edit log. */
+  thanks: Relation;
+  adminLogs: AdminLogEntry[];
+  banners: ConfigBannerItem[];
   /** Members who don't want to hear every month what became of their contributions. */
-  const withoutDigest = new Set<string>();
-  const conversations = seedConversations(sample, users, mods);
-  paintCovers(mods);
-  const playMarks = seedPlayMarks(sample('playMark'), users, mods, conversations.rates);
-  const notifications = new Map<string, NotificationRecord>();
-
-  const remoteActors = seedRemoteActors(sample('actor'));
-  const remoteFollows = new Relation();
-  const followRequests = new Relation();
-  const emojis = seedEmojis(sample('emoji'));
-  const statuses = seedStatuses(sample('status'), origin, users, remoteActors);
-  const statusLikes = seedStatusLikes(sample('statusLike'), users, remoteActors, statuses);
-  const { plays, characters } = seedPlays(sample('play'), users, mods, playMarks);
-  const pendants = seedPendants(sample('pendant'));
-  const ownedPendants = seedOwnedPendants(users, pendants);
-  const gifts = seedGifts(sample('gift'), pendants);
-  const feedback = seedFeedback(sample('feedback'), users);
-  const changelogs = seedChangelogs(sample('changelog'));
+  withoutDigest: Set<string>;
+  rates: Rates;
+  topics: Topics;
+  comments: Comments;
+  reactions: Reactions;
+  collections: Collections;
+  /** Of collections. */
+  favorites: Relation;
+  replays: Map<string, Replay>;
+  reportQueue: ReportQueue;
+  notifications: Map<string, NotificationRecord>;
+  remoteActors: Map<string, RemoteActor>;
+  remoteFollows: Relation;
+  /** To remote accounts that let followers in one by one. */
+  followRequests: Relation;
+  emojis: CustomEmoji[];
+  statuses: Map<string, Status>;
+  statusLikes: Relation;
+  plays: Map<string, Play>;
+  characters: Map<string, Character>;
+  pendants: Map<string, Pendant>;
+  ownedPendants: Relation;
+  gifts: Map<string, Gift>;
+  feedback: Map<number, Feedback>;
+  changelogs: Map<string, ChangelogRecord>;
   /** When members last changed their usernames. */
-  const usernameChanges = new Map<string, Date>();
-
-  return {
-    origin,
-    users,
-    follows,
-    blocks,
-    tags,
-    mods,
-    playMarks,
-    editLog,
-    thanks,
-    adminLogs,
-    banners,
-    withoutDigest,
-    ...conversations,
-    notifications,
-    remoteActors,
-    remoteFollows,
-    followRequests,
-    emojis,
-    statuses,
-    statusLikes,
-    plays,
-    characters,
-    pendants,
-    ownedPendants,
-    gifts,
-    feedback,
-    changelogs,
-    usernameChanges,
-  };
+  usernameChanges: Map<string, Date>;
 }
-
-export type Db = ReturnType<typeof seed>;

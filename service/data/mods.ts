@@ -1,5 +1,5 @@
-import type { ModDetail, ModFile, ModHandout, ModLocalizationFields, RelatedLink } from '@/contract/mod';
 import type { ModLicense } from '@/contract/license';
+import type { ModDetail, ModFile, ModHandout, ModLocalizationFields, RelatedLink } from '@/contract/mod';
 
 /** A scenario as it is stored. What depends on the viewer, or is counted elsewhere, `views/mod.ts` adds. */
 export interface Mod {

@@ -1,5 +1,5 @@
-import { changePlayMarkTimes, type PlayMarkChange } from '@/contract/playMarkRules';
 import type { PlayMarkKind, PlayMarkState } from '@/contract/playMark';
+import { changePlayMarkTimes, type PlayMarkChange } from '@/contract/playMarkRules';
 
 const UNMARKED: PlayMarkState = { wantAt: null, playedAt: null };
 

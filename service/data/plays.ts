@@ -75,6 +75,10 @@ export const createSeat = (given: GivenSeat): Seat => ({
   ...given,
 });
 
+/** The link by which somebody can still take the seat. */
+export const liveInvite = ({ status, invite }: Seat) =>
+  status === 'open' && invite && invite.expiresAt.getTime() > Date.now() ? invite : null;
+
 export const sortSessions = (sessions: Session[]) =>
   sessions.sort((a, b) => a.playedAt.getTime() - b.playedAt.getTime());
 

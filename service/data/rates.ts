@@ -7,6 +7,7 @@ import type {
   RateView,
 } from '@/contract/rate';
 import type { RateTag } from '@/contract/rateTagRules';
+import type { RateDifficulty } from '@/contract/rateTags';
 import type { Mod } from './mods';
 
 /** A review or bookmark as it is stored; `views/rate.ts` adds what depends on the viewer. */
@@ -26,7 +27,7 @@ export interface Rate {
   tags: RateTag[];
   playDuration: PlayDuration | null;
   playMode: PlayMode | null;
-  difficulty: number | null;
+  difficulty: RateDifficulty | null;
   rateAt: Date;
   createdAt: Date;
   isAnonymous: boolean;

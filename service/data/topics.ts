@@ -14,4 +14,15 @@ export interface Topic {
   modIds: string[];
 }
 
+export const createTopic = (given: Pick<Topic, '_id' | 'authorId' | 'title' | 'content'> & Partial<Topic>): Topic => ({
+  contentType: 'markdown',
+  isSpoiler: false,
+  isNSFW: false,
+  isHighlight: false,
+  readCount: 0,
+  createdAt: new Date(),
+  modIds: [],
+  ...given,
+});
+
 export type Topics = Map<string, Topic>;

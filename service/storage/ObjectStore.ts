@@ -3,6 +3,8 @@ import type { FileAssumeOutput } from '@/contract/file';
 import { PICTURE_FOLDER, SAMPLE_FILE_FOLDER } from '../data/pictureUrl';
 import { drawPicture } from './drawPicture';
 import { makeSampleFile } from './makeSampleFile';
+import { paintThumbnail } from './paintThumbnail';
+import { resizePicture } from './resizePicture';
 import { readSignature, signatureProblem } from './signature';
 
 const BUCKET = 'orvanel-files';
@@ -59,17 +61,19 @@ export class ObjectStore {
     return new Response(null, { status: 200 });
   }
 
-  get(url: URL): Response {
+  async get(url: URL): Promise<Response> {
     if (url.pathname.startsWith(`/${SAMPLE_FILE_FOLDER}/`)) {
       const { content, type } = makeSampleFile(url.pathname);
       return fileResponse(content, { 'content-type': type, 'content-disposition': 'attachment' });
     }
+    const thumbnail = url.searchParams.get('fit') === 'cover' && (await paintThumbnail(url));
+    if (thumbnail) return fileResponse(thumbnail, { 'content-type': 'image/png' });
     const picture = url.pathname.startsWith(`/${PICTURE_FOLDER}/`) && drawPicture(url);
     if (picture) return fileResponse(picture, { 'content-type': 'image/svg+xml' });
     const file = this.files.get(decodeURIComponent(url.pathname.slice(1)));
-    return file
-      ? fileResponse(file.content, file.headers)
-      : new Response('There is no such file.', { status: 404 });
+    if (!file) return new Response('There is no such file.', { status: 404 });
+    const content = await resizePicture(file.content, file.headers['content-type']!, url.searchParams);
+    return fileResponse(content, file.headers);
   }
 
   private refusal(request: Request, key: string): string | null {

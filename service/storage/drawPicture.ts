@@ -2,18 +2,25 @@ import { PICTURE_FOLDER, PICTURE_SIZES, type PictureKind } from '../data/picture
 import { createSample, type Sample } from '../data/sample';
 
 /** Draws the picture that an address of the sample data names; none for any other address. */
-export function drawPicture({ pathname, searchParams }: URL): string | null {
+export function drawPicture(url: URL): string | null {
+  const canvas = canvasFor(url);
+  if (!canvas) return null;
+  const { kind, width, height } = canvas;
+  const { searchParams } = url;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice"
+  width="${Number(searchParams.get('width')) || width}" height="${Number(searchParams.get('height')) || height}">
+${DRAWINGS[kind](canvas)}
+</svg>`;
+}
+
+export function canvasFor({ pathname }: URL): (Canvas & { kind: PictureKind }) | null {
   const [kind, name] = pathname.slice(PICTURE_FOLDER.length + 2).split('/');
   if (!name || !isPictureKind(kind)) return null;
   const [width, height] = PICTURE_SIZES[kind];
   const [subject = '', colour] = name.replace('.svg', '').split('~');
   const sample = createSample(subject, '');
   // Covers say which colour they want, so that neighbours differ.
-  const hue = Number(colour ?? sample.number(0, 359));
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice"
-  width="${Number(searchParams.get('width')) || width}" height="${Number(searchParams.get('height')) || height}">
-${DRAWINGS[kind]({ sample, hue, width, height })}
-</svg>`;
+  return { kind, sample, hue: Number(colour ?? sample.number(0, 359)), width, height };
 }
 
 const isPictureKind = (kind: string | undefined): kind is PictureKind =>

@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 /** A small file that really opens, whatever the sample data says it holds. */
 export function makeSampleFile(pathname: string): { content: string | ArrayBuffer; type: string } {
   const name = decodeURIComponent(pathname.split('/').at(-1) ?? '');
@@ -6,10 +9,14 @@ export function makeSampleFile(pathname: string): { content: string | ArrayBuffe
   }
   if (name.endsWith('.zip')) return { content: EMPTY_ZIP, type: 'application/zip' };
   if (name.endsWith('.wav')) return { content: fadingTone(), type: 'audio/wav' };
+  if (name.endsWith('.webm')) return { content: lamp(), type: 'video/webm' };
   return { content: `${name}\n`, type: 'text/plain; charset=utf-8' };
 }
 
 const EMPTY_ZIP = `PK\u0005\u0006${'\0'.repeat(18)}`;
+
+/** Three seconds of film. */
+const lamp = () => new Uint8Array(readFileSync(join(__dirname, 'lamp.webm'))).buffer;
 
 function onePagePdf(text: string) {
   const drawing = `BT /F1 24 Tf 72 720 Td (${text}) Tj ET`;

@@ -12,6 +12,7 @@ import {
   canEditPlay,
   canSeePlay,
   isAtTable,
+  liveInvite,
   seatOf,
   type Character,
   type Play,
@@ -126,6 +127,6 @@ function seatView(db: Db, play: Play, seat: Seat): PlaySeat {
     character: characterView(db, seat.characterId),
     canEdit: isCreator || (seat.canEdit && seat.userId !== null && isAtTable(play, seat.userId)),
     isCreator,
-    inviteExpiresAt: seat.invite?.expiresAt.toISOString() ?? null,
+    inviteExpiresAt: liveInvite(seat)?.expiresAt.toISOString() ?? null,
   };
 }

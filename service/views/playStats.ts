@@ -1,7 +1,7 @@
 import type { PlayStats } from '@/contract/play';
-import { characterView, minutesOf, playUserView } from './play';
 import type { Db } from '../data/db';
 import { seatOf, type Play } from '../data/plays';
+import { characterView, minutesOf, playUserView } from './play';
 
 const WEEK = 7 * 86_400_000;
 const WEEKS = 52;
