@@ -1,9 +1,9 @@
-import type { TFunction } from 'i18next';
+import type { Namespace, ParseKeys, TFunction } from 'i18next';
 import { cloneElement, Fragment, type ReactElement, type ReactNode } from 'react';
 
-interface TaggedTextProps {
-  t: TFunction<never, never>;
-  i18nKey: string;
+interface TaggedTextProps<Ns extends Namespace> {
+  t: TFunction<Ns>;
+  i18nKey: ParseKeys<Ns>;
   values?: Record<string, string | number>;
   /** What stands for `<name>…</name>` and `<name/>` of the text. */
   components: Record<string, ReactElement<{ children?: ReactNode }>>;
@@ -13,8 +13,8 @@ interface TaggedTextProps {
  * A text in which tags mark stretches that are more than text, such as a link. Values are filled in last: a
  * scenario called "<b>" shows as it is called.
  */
-export function TaggedText({ t, i18nKey, values = {}, components }: TaggedTextProps) {
-  const translate = t as unknown as (key: string, options: object) => string;
+export function TaggedText<Ns extends Namespace>({ t, i18nKey, values = {}, components }: TaggedTextProps<Ns>) {
+  const translate = t as unknown as (key: ParseKeys<Ns>, options: object) => string;
   const template = translate(i18nKey, { count: values.count, skipInterpolation: true });
   const fill = (text: string) => text.replace(/{{(\w+)}}/g, (_, name: string) => String(values[name] ?? ''));
 

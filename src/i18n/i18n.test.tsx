@@ -34,13 +34,17 @@ test.each(['<mod>x</mod>', '$& $1', '{{count}}', '$t(time.justNow)', '&amp;'])(
   'a scenario called %s shows as it is called',
   async (title) => {
     await i18n.changeLanguage('en');
-    i18n.addResourceBundle('en', 'sample', { plain: 'On {{title}}{{missing}}.', link: 'On <mod>{{title}}</mod>.' });
-    expect(i18n.t('plain', { ns: 'sample', title })).toBe(`On ${title}.`);
+    // Stands in for a real text: the compiler knows no other.
+    const key = 'common.error';
+    const say = (text: string) => i18n.addResource('en', 'translation', key, text);
 
-    const t = i18n.getFixedT(null, 'sample');
+    say('On {{title}}{{missing}}.');
+    expect(i18n.t(key, { title })).toBe(`On ${title}.`);
+
+    say('On <mod>{{title}}</mod>.');
     await render(
       <Text testID="line">
-        <TaggedText t={t} i18nKey="link" values={{ title }} components={{ mod: <Text testID="mod" /> }} />
+        <TaggedText t={i18n.t} i18nKey={key} values={{ title }} components={{ mod: <Text testID="mod" /> }} />
       </Text>,
     );
     expect(screen.getByTestId('mod')).toHaveTextContent(title);
@@ -52,5 +56,6 @@ test('an empty text is a text, and a missing one is the default or the key', asy
   await i18n.changeLanguage('ja');
   expect(i18n.t('notification_mention_in', { ns: 'account' })).toBe('');
   expect(i18n.t('language_codes.xx', '')).toBe('');
+  // @ts-expect-error: a slip like this one doesn't compile.
   expect(i18n.t('no.such.key')).toBe('no.such.key');
 });
