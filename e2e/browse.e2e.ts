@@ -144,9 +144,9 @@ flow('a member marks a scenario with quick taps, and the last one counts', async
     const { modId } = sent[0]!.input as { modId: string };
     assert.deepEqual(
       sent.map((call) => call.input),
-      [{ modId, want: true }, { modId, want: false }, { modId, played: true }],
+      [{ modId, want: true }, { modId, want: false, played: true }],
     );
-    assert.equal(new Set(sent.map((call) => call.batch)).size, 3, 'changes went out side by side');
+    assert.equal(new Set(sent.map((call) => call.batch)).size, 2, 'changes went out side by side');
   });
 
   await app.page.waitForTimeout(1600);

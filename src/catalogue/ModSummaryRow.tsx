@@ -3,7 +3,6 @@ import Star from 'lucide-react-native/icons/star';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import type { ModSummary } from '@/contract/mod';
-import { appHref } from '@/frame/links/links';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
 import { oneDecimal } from '@/ui/format/oneDecimal';
@@ -28,7 +27,7 @@ export function ModSummaryRow({ mod, action, onPress }: ModSummaryRowProps) {
     <View className="flex-row items-center rounded-xl" style={{ backgroundColor: colors.tint6 }}>
       <Pressable
         role="button"
-        onPress={onPress ?? (() => router.push(appHref(`/scenario/${mod._id}`)))}
+        onPress={onPress ?? (() => router.push({ pathname: '/scenario/[id]', params: { id: mod._id } }))}
         className="flex-1 flex-row items-center gap-3 p-2 active:opacity-80"
       >
         <SmallCover url={mod.coverUrl} width={36} height={50} ground={colors.tint10} missing="box" />

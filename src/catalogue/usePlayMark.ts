@@ -1,63 +1,44 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
-import type { PlayMarkChange, PlayMarkState } from '@/contract/playMark';
-import { changePlayMarkTimes } from '@/contract/playMarkRules';
+import { applyPlayMarkChange, type PlayMarkChange } from '@/contract/playMarkRules';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { inOrderFor } from '@/frame/api/inOrderFor';
+import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { useAuthStore } from '@/frame/session/authStore';
 import i18n from '@/i18n/i18n';
 import { showError } from '@/ui/overlay/showError';
-
-const UNMARKED: PlayMarkState = { wantAt: null, playedAt: null };
+import { useMark } from '@/ui/useMark';
 
 /** "Want to play" and "played" of one scenario. Only members may `change` them. */
 export function usePlayMark(modId: string) {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
+  const { client, v2 } = apiHooks.useUtils();
+  const refreshAfter = useRefreshAfter();
   const { data, isLoading } = apiHooks.v2.playMark.mine.useQuery({ modId }, { enabled: isAuthenticated });
   const marks = isAuthenticated ? data : undefined;
-  return {
-    isWanted: !!marks?.wantAt,
-    isPlayed: !!marks?.playedAt,
-    isLoading: isAuthenticated && isLoading,
-    change: useChangePlayMark(modId),
-  };
-}
 
-/** What the service last said of each scenario, for changes that it refuses. */
-const confirmed = new Map<string, PlayMarkState>();
-
-/**
- * Every tap shows at once, while the requests of a scenario go out one after another. Only when the last one is
- * through does the service's word show: earlier answers know nothing of later taps.
- */
-function useChangePlayMark(modId: string) {
-  const queryClient = useQueryClient();
-  const utils = apiHooks.useUtils();
-  const { mine, list } = utils.v2.playMark;
-  const mutationKey = ['play-mark-set', modId];
-  const isLast = () => queryClient.isMutating({ mutationKey }) === 1;
-
-  const { mutate } = useMutation({
-    mutationKey,
-    scope: { id: `play-mark:${modId}` },
-    mutationFn: (change: PlayMarkChange) => utils.client.v2.playMark.set.mutate({ modId, ...change }),
-    onMutate(change) {
+  const mark = useMark({
+    name: `play:${modId}`,
+    value: { want: !!marks?.wantAt, played: !!marks?.playedAt },
+    async send(flags, before) {
+      // Only what changes: while the marks can't be read, the other one may be set all the same.
+      const change: PlayMarkChange = {};
+      if (flags.want !== before.want) change.want = flags.want;
+      if (flags.played !== before.played) change.played = flags.played;
+      const answer = await inOrderFor(modId, () => client.v2.playMark.set.mutate({ modId, ...change }));
       // An answer on its way would undo what is written next.
-      void mine.cancel({ modId });
-      const shown = mine.getData({ modId }) ?? UNMARKED;
-      if (isLast()) confirmed.set(modId, shown);
-      mine.setData({ modId }, changePlayMarkTimes(shown, change, new Date()));
+      await v2.playMark.mine.cancel({ modId });
+      v2.playMark.mine.setData({ modId }, answer);
+      void refreshAfter('markScenario');
     },
-    onSuccess(marks) {
-      confirmed.set(modId, marks);
-      void list.invalidate();
-      void utils.v2.module.detail.invalidate({ id: modId });
-      void utils.v2.user.publicProfile.invalidate(); // it counts them
-    },
-    onError: () => showError(i18n.t('scenario:web.error')),
-    onSettled(_marks, error) {
-      if (!isLast()) return;
-      mine.setData({ modId }, confirmed.get(modId));
-      if (error) void mine.invalidate({ modId });
+    onRefused() {
+      showError(i18n.t('scenario:web.error'));
+      void v2.playMark.mine.invalidate({ modId });
     },
   });
-  return (change: PlayMarkChange, onFailed?: () => void) => mutate(change, { onError: onFailed });
+
+  return {
+    isWanted: mark.value.want,
+    isPlayed: mark.value.played,
+    isLoading: isAuthenticated && isLoading,
+    change: (change: PlayMarkChange) => mark.set((shown) => applyPlayMarkChange(shown, change)),
+  };
 }

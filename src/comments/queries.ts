@@ -8,6 +8,7 @@ import type {
   CommentTargetName,
 } from '@/contract/comment';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { deleteOnce } from '@/frame/api/writeOnce';
 import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
 import { confirmAction } from '@/ui/overlay/confirm';
@@ -89,21 +90,6 @@ export function useIsBeingDeleted(id: string) {
 
 /** What was commented on shows how many comments it has. */
 function useRefreshComments(targetName?: CommentTargetName) {
-  const { v2 } = apiHooks.useUtils();
-  const targets = { Rate: v2.rate, Topic: v2.topic, Collection: v2.collection, Mod: v2.module };
-  return () => Promise.all([v2.comment.invalidate(), targetName && targets[targetName].invalidate()]);
-}
-
-/** Under way until the lists have been read again, which also puts right what the service refused. */
-export function useLikeComment(id: string) {
-  const { client, v2 } = apiHooks.useUtils();
-  return useMutation({
-    mutationFn: (isLiked: boolean) =>
-      client.v2.like[isLiked ? 'declare' : 'cancelDeclare'].mutate({
-        targetName: 'Comment',
-        targetId: id,
-        attitude: 'like',
-      }),
-    onSettled: () => v2.comment.invalidate(),
-  });
+  const refreshAfter = useRefreshAfter();
+  return () => refreshAfter(targetName ? `comment${targetName}` : 'comment');
 }

@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router';
 import type { ComponentProps } from 'react';
-import { appHref } from '@/frame/links/links';
 import { cn } from '@/theme/cn';
 import { ScenarioPressable } from '../ScenarioPressable';
 
@@ -11,7 +10,7 @@ export function ScenarioLink({ scenario, className, ...props }: ComponentProps<t
     <ScenarioPressable
       scenario={scenario}
       role="button"
-      onPress={() => router.push(appHref(`/scenario/${scenario._id}`))}
+      onPress={() => router.push({ pathname: '/scenario/[id]', params: { id: scenario._id } })}
       className={cn('active:opacity-80', className)}
       {...props}
     />

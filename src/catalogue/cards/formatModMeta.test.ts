@@ -16,7 +16,7 @@ test.each([
 test.each([
   ['ja', 'Japanese'],
   ['zh-TW', 'Chinese Traditional'],
-  ['zh-Hant', 'Chinese'],
+  ['zh-Hant', 'Chinese Traditional'],
   ['pt-BR', 'Portuguese'],
   ['xx', 'xx'],
   ['', ''],

@@ -6,7 +6,7 @@ import Image from 'lucide-react-native/icons/image';
 import Link from 'lucide-react-native/icons/link';
 import Share2 from 'lucide-react-native/icons/share-2';
 import { useTranslation } from 'react-i18next';
-import { appHref, scenarioShareUrl } from '@/frame/links/links';
+import { scenarioShareUrl } from '@/frame/links/links';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { copyText } from '@/platform/clipboard';
@@ -73,7 +73,7 @@ export function useScenarioQuickActions({ _id, title }: ActionScenario): QuickAc
       key: 'recruit',
       label: t('web.recruit_entry'),
       icon: Image,
-      onSelect: () => router.push(appHref(`/scenario/${_id}/recruit`)),
+      onSelect: () => router.push({ pathname: '/scenario/[id]/recruit', params: { id: _id } }),
     },
   ];
 }

@@ -1,7 +1,6 @@
-import { patchRateIn, type ReactionPatch } from './patchRateIn';
-import { toggledReactions } from './toggledReactions';
+import { tappedAttitude, toggledReactions, type Reactions } from './toggledReactions';
 
-const reactions = (declareCounts: Record<string, number>, ...given: string[]): ReactionPatch => ({
+const reactions = (declareCounts: Record<string, number>, ...given: string[]): Reactions => ({
   declareCounts,
   declareStatus: Object.fromEntries(given.map((attitude) => [attitude, true])),
 });
@@ -15,18 +14,6 @@ test.each([
 ] as const)('one tap %s', (_, before, attitude, counts, given) => {
   const after = toggledReactions(before, attitude);
   expect(after.declareCounts).toEqual(counts);
+  expect(tappedAttitude(after, before)).toBe(attitude);
   expect(Object.keys(after.declareStatus).filter((key) => after.declareStatus[key])).toEqual(given);
-});
-
-test('every cached copy of the review changes, and nothing else is made anew', () => {
-  const fields = { remarkLength: 5, likeCount: 0, isLiked: false, createdAt: new Date(), ...reactions({}) };
-  const rate = (_id: string) => ({ _id, ...fields });
-  const untouched = { data: [rate('other')] };
-  const cached = { pages: [untouched, { data: [rate('other'), rate('liked')], hasNext: false }] };
-  const patched = patchRateIn(cached, 'liked', reactions({ like: 1 }, 'like'));
-
-  expect(patched.pages[1]!.data[1]).toMatchObject({ likeCount: 1, isLiked: true, declareCounts: { like: 1 } });
-  expect(patched.pages[1]!.data[1]!.createdAt).toBeInstanceOf(Date);
-  expect(patched.pages[0]).toBe(untouched);
-  expect(patchRateIn(cached, 'unknown', reactions({}))).toBe(cached);
 });

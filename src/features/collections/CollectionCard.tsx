@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { flatCardStyle } from '@/ui/flatCardStyle';
 import { CompactContent } from './card/CompactContent';
@@ -22,7 +21,7 @@ export function CollectionCard({ collection, variant = 'default', style }: Colle
   return (
     <Pressable
       role="button"
-      onPress={() => router.push(appHref(`/collection/${collection._id}`))}
+      onPress={() => router.push({ pathname: '/collection/[id]', params: { id: collection._id } })}
       className="active:opacity-80"
       style={[flatCardStyle(colors, isDark), isCompact && { width: 140 }, style]}
     >

@@ -3,7 +3,6 @@ import Lock from 'lucide-react-native/icons/lock';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { flatCardStyle } from '@/ui/flatCardStyle';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
@@ -29,7 +28,7 @@ export function CollectionRow({ collection, rank }: CollectionRowProps) {
   return (
     <Pressable
       role="button"
-      onPress={() => router.push(appHref(`/collection/${_id}`))}
+      onPress={() => router.push({ pathname: '/collection/[id]', params: { id: _id } })}
       className="flex-row items-center gap-3 p-3 active:opacity-80"
       style={flatCardStyle(colors, isDark)}
     >

@@ -56,5 +56,5 @@ test('a card opens by a call, follows its member, and gives way to the next', as
   await screen.findByText('@minato');
   expect(screen.queryByText('@ada')).toBeNull();
   await fireEvent.press(screen.getByText('View Profile'));
-  expect(mockPush).toHaveBeenLastCalledWith(`/user/${minato}`);
+  expect(mockPush).toHaveBeenLastCalledWith({ pathname: '/user/[id]', params: { id: minato } });
 });

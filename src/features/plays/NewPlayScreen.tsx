@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useScenario } from '@/catalogue/useScenario';
-import { PlayScreen } from './frame/PlayScreen';
+import { Screen } from '@/ui/screen/Screen';
+import { PlaySkeleton } from './frame/PlayScreen';
 import { playModRefOf } from './playModRefOf';
 import { QuickLogForm } from './quickLog/QuickLogForm';
 
@@ -11,14 +12,13 @@ export function NewPlayScreen({ modId }: { modId?: string }) {
   // scenario is asked for again, as after a lost connection.
   const { data, isFetched } = useScenario(modId);
   return (
-    <PlayScreen
-      title={t('play.log_title')}
-      state={
-        modId && !isFetched
-          ? { kind: 'loading' }
-          : { kind: 'form', content: <QuickLogForm given={data && playModRefOf(data)} onDone={stay} /> }
-      }
-    />
+    <Screen title={t('play.log_title')}>
+      {modId && !isFetched ? (
+        <PlaySkeleton />
+      ) : (
+        <QuickLogForm given={data && playModRefOf(data)} onDone={stay} />
+      )}
+    </Screen>
   );
 }
 

@@ -1,6 +1,7 @@
 import { keepPreviousData, useMutation } from '@tanstack/react-query';
 import type { CreatePlayInput, PlayDetail, PlayModRef, PlayUser } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { writeOnce } from '@/frame/api/writeOnce';
 import { useAuthStore } from '@/frame/session/authStore';
 import i18n from '@/i18n/i18n';
@@ -53,7 +54,8 @@ const useForMembers = () => ({ enabled: useAuthStore((state) => state.isAuthenti
 
 /** Records a play. `onCreated` runs only while its caller is still on screen. */
 export function useCreatePlay(onCreated: (playId: string) => void) {
-  const { client, v2 } = apiHooks.useUtils();
+  const { client } = apiHooks.useUtils();
+  const refreshAfter = useRefreshAfter();
   const { mutate, isPending } = useMutation({
     mutationFn: (input: CreatePlayInput) =>
       writeOnce(
@@ -70,13 +72,9 @@ export function useCreatePlay(onCreated: (playId: string) => void) {
           return play && new Date(play.createdAt) >= since ? play : undefined;
         },
       ),
-    onSuccess: (_play, { modId }) => {
+    onSuccess: () => {
       showSuccess(i18n.t('people:play.log_saved'));
-      void v2.play.invalidate();
-      // A finished play marks its scenario played, which is counted on the scenario and on the member.
-      void v2.playMark.invalidate();
-      void v2.user.publicProfile.invalidate();
-      if (modId) void v2.module.detail.invalidate({ id: modId });
+      void refreshAfter('createPlay');
     },
     onError: showError,
   });
@@ -91,12 +89,12 @@ export function usePlayMutation<Variables>(
   onDone?: () => void,
 ) {
   const { play: plays } = apiHooks.useUtils().v2;
+  const refreshAfter = useRefreshAfter();
   return useMutation({
     mutationFn,
     onSuccess: (play) => {
       plays.detail.setData({ id }, play);
-      void plays.listByUser.invalidate();
-      void plays.stats.invalidate();
+      void refreshAfter('changePlay');
       onDone?.();
     },
     onError: showError,

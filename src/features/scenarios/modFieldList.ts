@@ -8,7 +8,7 @@ const ALIASES: Record<string, string> = {
   mergedAt: 'merge',
 };
 
-const KNOWN = new Set([
+const FIELDS = [
   'title',
   'originTitle',
   'alias',
@@ -28,13 +28,13 @@ const KNOWN = new Set([
   'isForeign',
   'originUrl',
   'merge',
-]);
+] as const;
 
 /** The fields of a scenario that somebody changed, as one text. Empty when none of them has a name for people. */
 export function modFieldList(t: TFunction<'people'>, keys: readonly string[]): string {
   const labels = keys
-    .map((key) => ALIASES[key] ?? key)
-    .filter((key) => KNOWN.has(key))
-    .map((key) => t(`contribution.field.${key}`));
+    .map((key) => FIELDS.find((field) => field === (ALIASES[key] ?? key)))
+    .filter((field) => field !== undefined)
+    .map((field) => t(`contribution.field.${field}`));
   return [...new Set(labels)].join(t('contribution.fieldSeparator'));
 }

@@ -1,26 +1,26 @@
 import Check from 'lucide-react-native/icons/check';
 import { Pressable, View } from 'react-native';
-import type { CollectionDto } from '@/contract/collection';
+import type { CollectionDto, CollectionItem } from '@/contract/collection';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
+import { useIsCollected } from '../queries';
 
 interface CollectionChoiceProps {
   collection: CollectionDto;
+  target: CollectionItem;
+  /** As the service last told it. */
   isAdded: boolean;
-  disabled: boolean;
-  onPress: () => void;
 }
 
-export function CollectionChoice({ collection, isAdded, disabled, onPress }: CollectionChoiceProps) {
+export function CollectionChoice({ collection, target, isAdded }: CollectionChoiceProps) {
   const { colors } = useTheme();
+  const { value: isTicked, set } = useIsCollected(target, collection._id, isAdded);
   return (
     <Pressable
       role="checkbox"
-      aria-checked={isAdded}
-      aria-disabled={disabled}
+      aria-checked={isTicked}
       aria-label={collection.name}
-      disabled={disabled}
-      onPress={onPress}
+      onPress={() => set((isShown) => !isShown)}
       className="flex-row items-center gap-3 px-4 py-3 active:bg-accent"
     >
       <View className="min-w-0 flex-1">
@@ -32,12 +32,12 @@ export function CollectionChoice({ collection, isAdded, disabled, onPress }: Col
       <View
         className="h-6 w-6 items-center justify-center rounded-md border-2"
         style={
-          isAdded
+          isTicked
             ? { backgroundColor: colors.primary, borderColor: colors.primary }
             : { backgroundColor: 'transparent', borderColor: colors.border }
         }
       >
-        {isAdded && <Check size={16} color={colors.primaryForeground} />}
+        {isTicked && <Check size={16} color={colors.primaryForeground} />}
       </View>
     </Pressable>
   );

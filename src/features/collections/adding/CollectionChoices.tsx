@@ -5,7 +5,7 @@ import type { CollectionItem } from '@/contract/collection';
 import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
-import { useCollectionStatus, useMyCollections, useToggleInCollection } from '../queries';
+import { useCollectionStatus, useMyCollections } from '../queries';
 import { CollectionChoice } from './CollectionChoice';
 
 interface CollectionChoicesProps {
@@ -17,7 +17,6 @@ export function CollectionChoices({ target, isCreating }: CollectionChoicesProps
   const { colors } = useTheme();
   const collections = useMyCollections();
   const status = useCollectionStatus(target);
-  const toggle = useToggleInCollection(target);
 
   if (collections.isPending || status.isPending) {
     return <ActivityIndicator color={colors.primary} className="py-10" />;
@@ -31,18 +30,14 @@ export function CollectionChoices({ target, isCreating }: CollectionChoicesProps
   if (!editable.length && !isCreating) return <NoCollections />;
   return (
     <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled" className="grow-0">
-      {editable.map((collection) => {
-        const isAdded = status.data[collection._id] ?? false;
-        return (
-          <CollectionChoice
-            key={collection._id}
-            collection={collection}
-            isAdded={isAdded}
-            disabled={toggle.isPending && toggle.variables.collectionId === collection._id}
-            onPress={() => toggle.mutate({ collectionId: collection._id, isAdded })}
-          />
-        );
-      })}
+      {editable.map((collection) => (
+        <CollectionChoice
+          key={collection._id}
+          collection={collection}
+          target={target}
+          isAdded={status.data[collection._id] ?? false}
+        />
+      ))}
     </ScrollView>
   );
 }

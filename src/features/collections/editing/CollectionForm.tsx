@@ -21,7 +21,7 @@ interface CollectionFormProps {
 
 export function CollectionForm({ collection, onDone }: CollectionFormProps) {
   const { colors } = useTheme();
-  const { t } = useTranslation('people');
+  const { t } = useTranslation(['people', 'translation']);
   const [values, setValues] = useState(() => valuesOf(collection));
   const upload = useImageUpload();
   const { mutate, isPending } = useSaveCollection(collection);

@@ -5,8 +5,8 @@ import type { UserDto } from '@/contract/user';
 import { useAuthStore } from '@/frame/session/authStore';
 import { hapticLight } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
+import { useFollow } from '@/ui/people/useFollow';
 import { Text } from '@/ui/Text';
-import { useToggleFollow } from '../queries';
 
 interface FollowButtonProps {
   user: UserDto;
@@ -18,16 +18,16 @@ interface FollowButtonProps {
 export function FollowButton({ user, refreshing, onSignIn }: FollowButtonProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('social');
-  const toggle = useToggleFollow(user);
-  const isBusy = toggle.isPending || refreshing;
-  const label = t(user.isFollowed ? 'userCard.unfollow' : 'userCard.follow');
-  const look = user.isFollowed
+  const { isFollowing, isPending, toggle } = useFollow(user);
+  const isBusy = isPending || refreshing;
+  const label = t(isFollowing ? 'userCard.unfollow' : 'userCard.follow');
+  const look = isFollowing
     ? { ink: colors.ink700, box: { backgroundColor: colors.surface, borderWidth: 1, borderColor: colors.line } }
     : { ink: colors.primaryForeground, box: { backgroundColor: colors.primary } };
 
   const press = () => {
     hapticLight();
-    if (useAuthStore.getState().isAuthenticated) toggle.mutate();
+    if (useAuthStore.getState().isAuthenticated) toggle();
     else onSignIn();
   };
 
@@ -44,7 +44,7 @@ export function FollowButton({ user, refreshing, onSignIn }: FollowButtonProps) 
       {isBusy ? (
         <ActivityIndicator size="small" color={look.ink} />
       ) : (
-        !user.isFollowed && <Plus size={14} color={look.ink} />
+        !isFollowing && <Plus size={14} color={look.ink} />
       )}
       <Text weight="semibold" color={look.ink} className="text-[13px]">
         {label}

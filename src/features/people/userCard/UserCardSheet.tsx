@@ -1,8 +1,7 @@
-import { useRouter } from 'expo-router';
+import { useRouter, type Href } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { appHref } from '@/frame/links/links';
 import { Overlay } from '@/ui/overlay/Overlay';
 import { LoadError } from '@/ui/screen/LoadError';
 import { usePublicProfile } from '../queries';
@@ -23,9 +22,9 @@ export function UserCardSheet({ userId, visible, onClose, onHidden }: UserCardSh
   const profile = usePublicProfile(userId);
   const swipe = useSwipeDown(onClose);
 
-  const navigate = (path: string) => {
+  const navigate = (href: Href) => {
     onClose();
-    router.push(appHref(path));
+    router.push(href);
   };
 
   return (

@@ -10,7 +10,8 @@ export const PLAY_STATUSES: readonly PlayStatus[] = ['planned', 'ongoing', 'fini
 /** Results that are stored as a key and shown translated. Any other is a text that somebody typed. */
 export const RESULT_PRESETS = ['survived', 'lost'] as const;
 
-export const isResultPreset = (result: string) => RESULT_PRESETS.some((preset) => preset === result);
+export const isResultPreset = (result: string): result is (typeof RESULT_PRESETS)[number] =>
+  RESULT_PRESETS.some((preset) => preset === result);
 
 interface NamedPlay {
   title?: string | null;

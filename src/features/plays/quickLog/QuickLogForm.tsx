@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayModRef } from '@/contract/play';
-import { appHref } from '@/frame/links/links';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
@@ -46,7 +45,7 @@ export function QuickLogForm({ given, onDone }: QuickLogFormProps) {
   const change = (part: Partial<QuickLogValues>) => setValues((current) => ({ ...current, ...part }));
   const { create, isPending } = useCreatePlay((id) => {
     onDone();
-    router.push(appHref(`/play/${id}`));
+    router.push({ pathname: '/play/[id]', params: { id } });
   });
 
   const { scenario, role } = values;

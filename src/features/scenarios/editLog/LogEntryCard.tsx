@@ -1,3 +1,4 @@
+import type { ParseKeys } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { LogThanks } from '@/contract/contribution';
@@ -54,7 +55,7 @@ function OperatorAvatar({ operator, onPress }: { operator: Operator | null; onPr
   );
 }
 
-const FIXED_LINES: Record<string, string> = {
+const FIXED_LINES: Record<string, ParseKeys<'people'>> = {
   create: 'contribution.logCreate',
   'merge-cancel': 'contribution.logMergeCancel',
   'merge-restore': 'contribution.logMergeRestore',

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Text as PlainText } from 'react-native';
 import { useScenario } from '@/catalogue/useScenario';
 import type { OperationLog } from '@/contract/log';
-import { appHref } from '@/frame/links/links';
 import { TaggedText } from '@/i18n/TaggedText';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
@@ -26,7 +25,11 @@ function TargetLink({ id }: { id: string }) {
   const router = useRouter();
   const { colors } = useTheme();
   return (
-    <PlainText role="link" onPress={() => router.push(appHref(`/scenario/${id}`))} style={{ color: colors.textAccent }}>
+    <PlainText
+      role="link"
+      onPress={() => router.push({ pathname: '/scenario/[id]', params: { id } })}
+      style={{ color: colors.textAccent }}
+    >
       {useScenario(id).data?.title ?? '…'}
     </PlainText>
   );

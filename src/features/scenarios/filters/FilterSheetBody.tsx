@@ -22,7 +22,7 @@ import { TagPicker } from './TagPicker';
 /** Works on a copy: nothing moves behind the sheet until it is applied. */
 export function FilterSheetBody({ onClose }: { onClose: () => void }) {
   const { colors } = useTheme();
-  const { t } = useTranslation();
+  const { t } = useTranslation(['translation', 'scenario']);
   const [filters, setFilters] = useState(() => useFilterStore.getState().filters);
   const [sortBy, setSortBy] = useState(() => useFilterStore.getState().sortBy);
   const [sortOrder, setSortOrder] = useState<SortOrder>(() => useFilterStore.getState().sortOrder);

@@ -5,7 +5,6 @@ import Link from 'lucide-react-native/icons/link';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
-import { appHref } from '@/frame/links/links';
 import { openWithSystem } from '@/platform/openWithSystem';
 import { ActionButton } from './ActionButton';
 
@@ -14,7 +13,8 @@ export function DetailActions({ scenario }: { scenario: ModDetail }) {
   const router = useRouter();
   const { t } = useTranslation('scenario');
   const { _id, originUrl, canDownload } = scenario;
-  const openPage = (page: string) => router.push(appHref(`/scenario/${_id}/${page}`));
+  const openPage = (page: 'recruit' | 'download') =>
+    router.push({ pathname: `/scenario/[id]/${page}`, params: { id: _id } });
   return (
     <View className="gap-2">
       <ActionButton icon={Image} label={t('web.recruit_entry')} onPress={() => openPage('recruit')} />

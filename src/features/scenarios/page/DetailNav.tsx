@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router';
+import { useRouter, type Href } from 'expo-router';
 import type { LucideIcon } from 'lucide-react-native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
@@ -7,7 +7,6 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
 import { useScenarioTimelineHasNew } from '@/features/statuses/seenMarkers';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
@@ -18,9 +17,19 @@ export function DetailNav({ scenario: { _id, topicCount } }: { scenario: ModDeta
   const hasNew = useScenarioTimelineHasNew(_id);
   return (
     <View className="border-y" style={{ borderColor: colors.line }}>
-      <NavRow icon={Rss} label={t('detail.statuses')} dot={hasNew} href={`/scenario/${_id}/statuses`} />
+      <NavRow
+        icon={Rss}
+        label={t('detail.statuses')}
+        dot={hasNew}
+        href={{ pathname: '/scenario/[id]/statuses', params: { id: _id } }}
+      />
       <View className="h-px" style={{ backgroundColor: colors.lineSoft }} />
-      <NavRow icon={MessagesSquare} label={t('detail.topics')} count={topicCount} href={`/scenario/${_id}/topics`} />
+      <NavRow
+        icon={MessagesSquare}
+        label={t('detail.topics')}
+        count={topicCount}
+        href={{ pathname: '/scenario/[id]/topics', params: { id: _id } }}
+      />
     </View>
   );
 }
@@ -31,7 +40,7 @@ interface NavRowProps {
   count?: number;
   /** There is something that this device has not seen. */
   dot?: boolean;
-  href: string;
+  href: Href;
 }
 
 function NavRow({ icon: Icon, label, count = 0, dot = false, href }: NavRowProps) {
@@ -41,7 +50,7 @@ function NavRow({ icon: Icon, label, count = 0, dot = false, href }: NavRowProps
   return (
     <Pressable
       role="link"
-      onPress={() => router.push(appHref(href))}
+      onPress={() => router.push(href)}
       className="min-h-12 flex-row items-center gap-2.5 active:opacity-70"
     >
       <Icon size={18} color={colors.ink500} />

@@ -8,7 +8,6 @@ import { useMyRate } from '@/features/reviews/queries';
 import { RateItem } from '@/features/reviews/RateItem';
 import { RateItemSkeleton } from '@/features/reviews/RateItemSkeleton';
 import { useQuickRate } from '@/features/reviews/useQuickRate';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { LoadError } from '@/ui/screen/LoadError';
@@ -19,7 +18,7 @@ import { useBestReviews } from './queries';
 export function DetailRates({ scenario: { _id, rateCount } }: { scenario: ModDetail }) {
   const router = useRouter();
   const { colors } = useTheme();
-  const { t } = useTranslation('scenario');
+  const { t } = useTranslation(['scenario', 'translation']);
   return (
     <View className="gap-1">
       <View className="flex-row items-baseline justify-between gap-3">
@@ -29,7 +28,7 @@ export function DetailRates({ scenario: { _id, rateCount } }: { scenario: ModDet
         <Pressable
           role="link"
           hitSlop={8}
-          onPress={() => router.push(appHref(`/scenario/${_id}/rates`))}
+          onPress={() => router.push({ pathname: '/scenario/[id]/rates', params: { id: _id } })}
           className="flex-row items-center active:opacity-70"
         >
           <Text size="sm" color={colors.textAccent}>

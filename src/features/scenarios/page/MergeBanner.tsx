@@ -3,7 +3,6 @@ import GitMerge from 'lucide-react-native/icons/git-merge';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModMerge } from '@/contract/mod';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { useLocale } from '@/ui/format/useLocale';
 import { Text } from '@/ui/Text';
@@ -17,7 +16,7 @@ export function MergeBanner({ merge: { targetId, targetTitle, mergedAt } }: { me
   return (
     <Pressable
       role="link"
-      onPress={() => router.push(appHref(`/scenario/${targetId}`))}
+      onPress={() => router.push({ pathname: '/scenario/[id]', params: { id: targetId } })}
       className="flex-row gap-2.5 rounded-xl border p-3 active:opacity-70"
       style={{ borderColor: colors.warning }}
     >

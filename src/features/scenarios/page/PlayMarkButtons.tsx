@@ -23,8 +23,8 @@ export function PlayMarkButtons({ scenario }: { scenario: ModDetail }) {
   };
   const togglePlayed = () => {
     hapticLight();
-    change({ played: !isPlayed }, () => setIsAsking(false));
-    if (!isPlayed) setIsAsking(true);
+    change({ played: !isPlayed });
+    setIsAsking(!isPlayed);
   };
 
   return (
@@ -48,7 +48,7 @@ export function PlayMarkButtons({ scenario }: { scenario: ModDetail }) {
         disabled={isLoading}
         onPress={asMember(togglePlayed)}
       />
-      <PlayedPrompt scenario={scenario} visible={isAsking} onClose={() => setIsAsking(false)} />
+      <PlayedPrompt scenario={scenario} visible={isAsking && isPlayed} onClose={() => setIsAsking(false)} />
     </View>
   );
 }

@@ -14,7 +14,7 @@ interface PlayedPromptProps {
 
 /** Asks who has just played the scenario to log the evening, and to review it if they haven't. */
 export function PlayedPrompt({ scenario, visible, onClose }: PlayedPromptProps) {
-  const { t } = useTranslation('scenario');
+  const { t } = useTranslation(['scenario', 'people']);
   const { isRated } = useMyRate(scenario._id);
   const { open, sheet } = useQuickRate(scenario._id);
   const log = {

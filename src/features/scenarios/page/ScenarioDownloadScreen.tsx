@@ -1,37 +1,33 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useScenario } from '@/catalogue/useScenario';
 import type { ModDetail, ModFile } from '@/contract/mod';
-import { useGoBack } from '@/frame/links/useGoBack';
 import { openWithSystem } from '@/platform/openWithSystem';
 import { useTheme } from '@/theme/ThemeContext';
 import { EmptyState } from '@/ui/screen/EmptyState';
-import { LoadError } from '@/ui/screen/LoadError';
-import { ScreenHeader } from '@/ui/screen/ScreenHeader';
+import { Loaded } from '@/ui/screen/Loaded';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { Screen } from '@/ui/screen/Screen';
 import { Text } from '@/ui/Text';
 import { FileRow } from './download/FileRow';
 import { LicenseNotice } from './license/LicenseNotice';
 import { useCountDownload } from './queries';
 
 export function ScenarioDownloadScreen({ id }: { id: string }) {
-  const goBack = useGoBack();
   const { t } = useTranslation('scenario');
   return (
-    <View className="flex-1 bg-background pt-safe">
-      <ScreenHeader title={t('web.scenario_files')} onBackPress={goBack} backLabel={t('translation:common.back')} />
-      <Files id={id} />
-    </View>
+    <Screen title={t('web.scenario_files')}>
+      <Loaded query={useScenario(id)} skeleton={<LoadingBlock />}>
+        {(scenario) =>
+          scenario.canDownload && scenario.modFiles.length > 0 ? (
+            <FileList scenario={scenario} />
+          ) : (
+            <EmptyState title={t('download.empty')} />
+          )
+        }
+      </Loaded>
+    </Screen>
   );
-}
-
-function Files({ id }: { id: string }) {
-  const { colors } = useTheme();
-  const { t } = useTranslation('scenario');
-  const { data: scenario, error, isPending, refetch } = useScenario(id);
-  if (isPending) return <ActivityIndicator color={colors.primary} className="mt-10" />;
-  if (!scenario) return <LoadError error={error} onRetry={refetch} />;
-  if (!scenario.canDownload || scenario.modFiles.length === 0) return <EmptyState title={t('download.empty')} />;
-  return <FileList scenario={scenario} />;
 }
 
 function FileList({ scenario }: { scenario: ModDetail }) {

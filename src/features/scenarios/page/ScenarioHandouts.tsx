@@ -3,7 +3,6 @@ import Lock from 'lucide-react-native/icons/lock';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModHandout } from '@/contract/mod';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { useHandoutCounts } from './queries';
@@ -34,7 +33,11 @@ function HandoutList({ scenarioId, handouts, canEdit }: ScenarioHandoutsProps) {
           </Text>
         </Text>
         {canEdit && (
-          <Pressable role="link" hitSlop={8} onPress={() => router.push(appHref(`/scenario/${scenarioId}/edit`))}>
+          <Pressable
+            role="link"
+            hitSlop={8}
+            onPress={() => router.push({ pathname: '/scenario/[id]/edit', params: { id: scenarioId } })}
+          >
             <Text size="sm" color={colors.textAccent}>
               {t('detail.handouts_edit')}
             </Text>

@@ -6,7 +6,6 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ModRandomInput } from '@/contract/mod';
 import { SYSTEMS_PATH } from '@/features/systems/hubs';
-import { appHref } from '@/frame/links/links';
 import { Heading } from '@/ui/Text';
 import { IconPill } from './IconPill';
 import { useRandomScenario } from './useRandomScenario';
@@ -21,14 +20,14 @@ interface TitleRowProps {
 
 export function TitleRow({ query, onAdd, isCovered }: TitleRowProps) {
   const router = useRouter();
-  const { t } = useTranslation('scenario');
+  const { t } = useTranslation(['scenario', 'translation']);
   const random = useRandomScenario(isCovered);
   return (
     <View className="flex-row items-center gap-2">
       <Heading numberOfLines={1} className="flex-1">
         {t('translation:nav.scenario')}
       </Heading>
-      <IconPill icon={LayoutGrid} label={t('list.systems')} onPress={() => router.push(appHref(SYSTEMS_PATH))} />
+      <IconPill icon={LayoutGrid} label={t('list.systems')} onPress={() => router.push(SYSTEMS_PATH)} />
       <IconPill
         icon={Shuffle}
         label={t('list.random')}

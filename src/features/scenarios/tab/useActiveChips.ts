@@ -14,7 +14,7 @@ export interface ActiveChip {
 }
 
 export function useActiveChips(keyword: string, clearKeyword: () => void): ActiveChip[] {
-  const { t } = useTranslation();
+  const { t } = useTranslation(['translation', 'scenario']);
   const locale = useContentLocale();
   const { filters, setFilters } = useFilterStore();
   const { gameSystem, isForeign, tags = [], languages = [], minPlayer, maxPlayer } = filters;

@@ -17,7 +17,7 @@ export function useRandomScenario(isCovered: boolean) {
     mutationFn: (query: ModRandomInput) => client.v2.module.random.query(query),
     onSuccess(scenario) {
       if (!scenario) showSuccess(t('list.noResults'));
-      else if (!isCovered) openLater(`/scenario/${scenario._id}`);
+      else if (!isCovered) openLater({ pathname: '/scenario/[id]', params: { id: scenario._id } });
     },
   });
 }

@@ -3,7 +3,6 @@ import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TopicDto } from '@/contract/topic';
-import { appHref } from '@/frame/links/links';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useTheme } from '@/theme/ThemeContext';
 import { IconButton } from '@/ui/IconButton';
@@ -40,7 +39,11 @@ export function TopicMenu({ topic: { _id: id, title } }: { topic: TopicDto }) {
         onClose={() => setIsOpen(false)}
         title={title}
         options={[
-          { key: 'edit', label: t('edit'), onPress: () => router.push(appHref(`/topic/create?editId=${id}`)) },
+          {
+            key: 'edit',
+            label: t('edit'),
+            onPress: () => router.push({ pathname: '/topic/create', params: { editId: id } }),
+          },
           { key: 'delete', label: t('delete'), destructive: true, onPress: () => void confirmDelete() },
         ]}
       />

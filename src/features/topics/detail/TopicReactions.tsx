@@ -3,28 +3,25 @@ import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
+import { useReactions } from '@/comments/reactions/useReactions';
 import type { TopicDto } from '@/contract/topic';
-import { useMemberAction } from '@/frame/session/useMemberAction';
-import { hapticLight } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatNumber } from '@/ui/format/formatNumber';
 import { FloatingBar } from '@/ui/screen/FloatingBar';
 import { Text } from '@/ui/Text';
-import { useReactToTopic, type Reaction } from '../queries';
-import { expectedReactions } from './expectedReactions';
 
 /** Likes and dislikes, always at hand over the text. */
 export function TopicReactions({ topic }: { topic: TopicDto }) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
-  const asMember = useMemberAction();
-  const { react, pending } = useReactToTopic(topic._id);
-  const shown = expectedReactions(topic, pending);
-
-  const press = asMember((attitude: Reaction['attitude']) => {
-    hapticLight();
-    react({ attitude, isGiven: !(attitude === 'like' ? topic.isLiked : topic.disLiked) });
+  const { toggle, isPending, isActive, count } = useReactions({
+    targetName: 'Topic',
+    targetId: topic._id,
+    declareCounts: { like: topic.likeCount },
+    declareStatus: { like: topic.isLiked, dislike: topic.disLiked },
+    deed: 'reactToTopic',
   });
+  const [isLiked, isDisliked, likeCount] = [isActive('like'), isActive('dislike'), formatNumber(count('like'))];
 
   const icon = (isSelected: boolean, color: string) => ({
     size: 22,
@@ -35,21 +32,21 @@ export function TopicReactions({ topic }: { topic: TopicDto }) {
     <FloatingBar className="px-5 py-2.5">
       <ReactionButton
         aria-label={t('topic_stat_likes')}
-        aria-valuetext={formatNumber(shown.likeCount)}
-        aria-selected={shown.isLiked}
-        disabled={!!pending}
-        onPress={() => press('like')}
+        aria-valuetext={likeCount}
+        aria-selected={isLiked}
+        disabled={isPending}
+        onPress={() => toggle('like')}
       >
-        <ThumbsUp {...icon(shown.isLiked, colors.primary)} />
-        <Text color={shown.isLiked ? colors.primary : colors.ink400}>{formatNumber(shown.likeCount)}</Text>
+        <ThumbsUp {...icon(isLiked, colors.primary)} />
+        <Text color={isLiked ? colors.primary : colors.ink400}>{likeCount}</Text>
       </ReactionButton>
       <ReactionButton
         aria-label={t('dislike')}
-        aria-selected={shown.disLiked}
-        disabled={!!pending}
-        onPress={() => press('dislike')}
+        aria-selected={isDisliked}
+        disabled={isPending}
+        onPress={() => toggle('dislike')}
       >
-        <ThumbsDown {...icon(shown.disLiked, colors.destructive)} />
+        <ThumbsDown {...icon(isDisliked, colors.destructive)} />
       </ReactionButton>
     </FloatingBar>
   );

@@ -3,7 +3,6 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { showAddToCollection } from '@/catalogue/showAddToCollection';
 import type { ModDetail } from '@/contract/mod';
-import { appHref } from '@/frame/links/links';
 import { useAuthStore } from '@/frame/session/authStore';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import type { ConfirmSheet } from '@/ui/overlay/ConfirmSheet';
@@ -46,7 +45,7 @@ export function useScenarioMenu({ scenario, writes, ask, pickTarget }: ScenarioM
     ...row(canEdit, {
       key: 'edit',
       label: t('web.scenario_edit'),
-      onPress: () => router.push(appHref(`/scenario/${_id}/edit`)),
+      onPress: () => router.push({ pathname: '/scenario/[id]/edit', params: { id: _id } }),
     }),
     ...row(rights.canDelete, {
       key: 'delete',

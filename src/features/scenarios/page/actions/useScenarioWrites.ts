@@ -1,58 +1,42 @@
+import type { ParseKeys } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { useRefreshAfter, type Deed } from '@/frame/api/staleAfter';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useOpenLater } from '@/frame/links/useOpenLater';
 import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 
-/** What the menu changes on the service, with what each change makes stale. */
+/** What the menu changes on the service, and what follows. */
 export function useScenarioWrites(id: string) {
   const openLater = useOpenLater();
   const leaveScreen = useLeaveScreen();
   const { t } = useTranslation('scenario');
   const { v2 } = apiHooks.useUtils();
-  const refresh = () => {
-    void v2.module.detail.invalidate({ id });
-    void v2.log.target.invalidate({ targetName: 'Mod', targetId: id });
-    void v2.contribution.modMaintainers.invalidate({ modId: id });
-  };
-  // What has gone from one list has gone from all.
-  const refreshLists = () => {
-    void v2.module.list.invalidate();
-    void v2.module.hot.invalidate();
-    void v2.module.recommend.invalidate();
-    void v2.module.related.invalidate();
-    // Its reviews go with it, and collections count it no more.
-    void v2.rate.list.invalidate();
-    void v2.collection.invalidate();
-  };
-  const then = (doneKey: string, follow?: () => void) => ({
+  const refreshAfter = useRefreshAfter();
+  const then = (doneKey: ParseKeys<'scenario'>, deed: Deed, follow?: () => void) => ({
     onSuccess() {
       showSuccess(t(doneKey));
+      void refreshAfter(deed);
       follow?.();
     },
     onError: showError,
   });
 
   const { module, block } = apiHooks.v2;
-  const blocking = block.block.useMutation(then('web.scenario_block_success', refreshLists));
-  const requestMerge = module.requestMerge.useMutation(then('web.scenario_merge_success', refresh));
-  const invalidating = module.invalid.useMutation(then('web.scenario_invalid_success', refreshLists));
+  const blocking = block.block.useMutation(then('web.scenario_block_success', 'removeScenario'));
+  const requestMerge = module.requestMerge.useMutation(then('web.scenario_merge_success', 'changeScenario'));
+  const invalidating = module.invalid.useMutation(then('web.scenario_invalid_success', 'removeScenario'));
   const leaving = module.leaveAuthors.useMutation(
-    then('web.author_leave_success', () => {
-      refresh();
-      refreshLists(); // the name stands there too
-    }),
+    then('web.author_leave_success', 'leaveScenario'),
   );
   const applying = module.applyEditor.useMutation(
-    then('web.scenario_apply_edit_success', () => {
-      refresh();
-      openLater(`/scenario/${id}/edit`);
-    }),
+    then('web.scenario_apply_edit_success', 'changeScenario', () =>
+      openLater({ pathname: '/scenario/[id]/edit', params: { id } }),
+    ),
   );
   const deleting = module.delist.useMutation(
-    then('web.scenario_delete_success', () => {
-      refreshLists();
+    then('web.scenario_delete_success', 'removeScenario', () => {
       leaveScreen();
       // What was read of it must not open once more.
       void v2.module.detail.reset({ id });

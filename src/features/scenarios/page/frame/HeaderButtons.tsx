@@ -16,7 +16,7 @@ interface HeaderButtonsProps {
 }
 
 export function HeaderButtons({ color, background, onShare, onMore }: HeaderButtonsProps) {
-  const { t } = useTranslation();
+  const { t } = useTranslation(['translation', 'scenario']);
   const look = { hitSlop: 10, className: 'h-10 w-10', style: { backgroundColor: background } };
   return (
     <View className="flex-row gap-2">

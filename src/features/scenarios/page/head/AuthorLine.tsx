@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
@@ -20,7 +19,7 @@ export function AuthorLine({ scenario }: { scenario: Pick<ModDetail, 'author' | 
         role={authorId ? 'link' : undefined}
         disabled={!authorId}
         hitSlop={8}
-        onPress={() => router.push(appHref(`/user/${authorId}`))}
+        onPress={() => authorId && router.push({ pathname: '/user/[id]', params: { id: authorId } })}
         className="min-h-8 shrink flex-row items-center gap-2 active:opacity-70"
       >
         <PersonAvatar uri={author.avatarUrl} name={author.nickName} size={24} />

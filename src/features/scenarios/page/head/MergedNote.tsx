@@ -3,7 +3,6 @@ import GitMerge from 'lucide-react-native/icons/git-merge';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
@@ -16,7 +15,7 @@ export function MergedNote({ merge }: Pick<ModDetail, 'merge'>) {
   return (
     <Pressable
       role="link"
-      onPress={() => router.push(appHref(`/scenario/${merge.targetId}`))}
+      onPress={() => router.push({ pathname: '/scenario/[id]', params: { id: merge.targetId } })}
       className="min-h-8 flex-row items-center gap-1.5 active:opacity-70"
     >
       <GitMerge size={14} color={colors.ink500} />

@@ -5,7 +5,6 @@ import { useContentLocale } from '@/catalogue/contentLocale';
 import { gameSystemName, tagLabel } from '@/catalogue/gameSystemName';
 import type { ModDetail } from '@/contract/mod';
 import { hubPath } from '@/features/systems/hubs';
-import { appHref } from '@/frame/links/links';
 import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
@@ -68,7 +67,7 @@ export function ScenarioInfo({ scenario }: { scenario: ModDetail }) {
       <InfoRow title={t('web.game_system')}>
         <InfoLink
           label={gameSystemName(gameSystem, locale)}
-          onPress={() => router.push(appHref(hubPath(gameSystem.id)))}
+          onPress={() => router.push(hubPath(gameSystem.id))}
         />
       </InfoRow>
       {!!players && (

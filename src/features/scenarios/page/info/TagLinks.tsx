@@ -1,10 +1,9 @@
-import { useRouter } from 'expo-router';
+import { useRouter, type Href } from 'expo-router';
 import { useContentLocale } from '@/catalogue/contentLocale';
 import { tagLabel } from '@/catalogue/gameSystemName';
 import type { ModDetail } from '@/contract/mod';
 import { hubPath, isHubIndexable } from '@/features/systems/hubs';
 import { useSystemTags } from '@/features/systems/queries';
-import { appHref } from '@/frame/links/links';
 import { InfoLink } from './InfoRow';
 
 interface TagLinksProps {
@@ -19,13 +18,13 @@ export function TagLinks({ scenario: { gameSystem, tagNames }, tags }: TagLinksP
   const systemTags = useSystemTags(gameSystem.id).data?.tags ?? [];
   const hasHub = (tag: string) =>
     systemTags.some(({ name, modCount }) => name === tag && isHubIndexable(gameSystem.id, modCount));
-  const pathOf = (tag: string) =>
-    hasHub(tag) ? hubPath(gameSystem.id, { tag }) : `/tag/${encodeURIComponent(tag)}`;
+  const pageOf = (tag: string): Href =>
+    hasHub(tag) ? hubPath(gameSystem.id, { tag }) : { pathname: '/tag/[name]', params: { name: tag } };
   return tags.map((tag) => (
     <InfoLink
       key={tag}
       label={tagLabel({ name: tag, names: tagNames[tag] }, locale)}
-      onPress={() => router.push(appHref(pathOf(tag)))}
+      onPress={() => router.push(pageOf(tag))}
     />
   ));
 }

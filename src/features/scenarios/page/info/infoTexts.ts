@@ -4,12 +4,12 @@ import type { ModAuthor, ModDetail } from '@/contract/mod';
 /** The kinds of tags that get a row of their own. Kinds are known by their Chinese names in every language. */
 export const SCENARIO_INFO_DIMENSIONS: readonly string[] = ['时代', '地域'];
 
-const ROLES = ['author', 'translator', 'illustrator', 'editor', 'publisher'];
+const ROLES = ['author', 'translator', 'illustrator', 'editor', 'publisher'] as const;
 
 /** Roles of the app's own begin with "$"; any other was typed by an editor and stays as it is. */
 export function authorRoleLabel(role: string, t: TFunction<'scenario'>) {
-  const name = role.slice(1);
-  return role.startsWith('$') && ROLES.includes(name) ? t(`author_role.${name}`) : role;
+  const name = ROLES.find((known) => role === `$${known}`);
+  return name ? t(`author_role.${name}`) : role;
 }
 
 /** Roles in the order in which they first appear. */

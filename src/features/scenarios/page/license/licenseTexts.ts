@@ -18,7 +18,9 @@ export function ccBadgeParts({ key }: ModLicense): string[] {
 }
 
 export function licenseTitle(license: ModLicense, t: Translate): string {
-  return ccLicenseLabel(license) ?? t(`License.key.${license.key ?? 'unknown'}`);
+  const { key } = license;
+  if (!key || key === 'arr' || key === 'custom') return t(`License.key.${key ?? 'unknown'}`);
+  return ccLicenseLabel(license) ?? key;
 }
 
 export function licenseSummary(license: ModLicense, t: Translate): string | null {
@@ -26,36 +28,35 @@ export function licenseSummary(license: ModLicense, t: Translate): string | null
   if (!key || key === 'custom') return null;
   if (key === 'arr' || key === 'cc0') return t(`License.summary.${key}`);
   return ccBadgeParts(license)
-    .map((part) => t(`License.part.${part}`))
+    .map((part) => t(`License.part.${part}`, { defaultValue: part }))
     .join(' · ');
 }
 
 /** What one may and may not do with the files, the most asked first. */
 export function licensePermissions(license: ModLicense, names: string, t: Translate): LicensePermission[] {
   const { key } = license;
-  const line = (tone: LicensePermission['tone'], name: string) => ({
-    tone,
-    text: t(`License.perm.${name}`, { names }),
-  });
   const streaming = streamingPermission(license, t);
 
-  if (key === 'arr') return [line('no', 'no_share'), streaming];
-  if (key === 'cc0') return [line('yes', 'anything'), streaming];
+  if (key === 'arr') return [no(t('License.perm.no_share')), streaming];
+  if (key === 'cc0') return [yes(t('License.perm.anything')), streaming];
   if (!key || !isCcLicense(key)) return [streaming];
 
   const { adapt, commercial } = ccChoiceOf(key);
   return [
-    line('yes', 'share'),
-    line(adapt === 'no' ? 'no' : 'yes', `adapt_${adapt}`),
-    commercial ? line('yes', 'commercial') : line('no', 'no_commercial'),
+    yes(t('License.perm.share')),
+    (adapt === 'no' ? no : yes)(t(`License.perm.adapt_${adapt}`)),
+    commercial ? yes(t('License.perm.commercial')) : no(t('License.perm.no_commercial')),
     streaming,
-    line('yes', 'attribution'),
+    yes(t('License.perm.attribution', { names })),
   ];
 }
 
+const yes = (text: string): LicensePermission => ({ tone: 'yes', text });
+const no = (text: string): LicensePermission => ({ tone: 'no', text });
+
 function streamingPermission({ streaming }: ModLicense, t: Translate): LicensePermission {
   if (streaming === null) return { tone: 'unset', text: t('License.streaming_is_unstated') };
-  return { tone: streaming === 'allowed' ? 'yes' : 'no', text: t(`License.streaming_is_${streaming}`) };
+  return (streaming === 'allowed' ? yes : no)(t(`License.streaming_is_${streaming}`));
 }
 
 /** Whom to credit, as every text about a licence names them. */

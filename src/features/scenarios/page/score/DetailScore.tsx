@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { RateStars } from '@/catalogue/RateStars';
 import type { ModDetail } from '@/contract/mod';
-import { appHref } from '@/frame/links/links';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
@@ -30,7 +29,7 @@ export function DetailScore({ scenario }: { scenario: ModDetail }) {
       role="button"
       aria-label={t('web.orvanel_rating')}
       aria-valuetext={hasScore && scenario.rateAvg > 0 ? `${oneDecimal(scenario.rateAvg)} · ${counts}` : counts}
-      onPress={() => router.push(appHref(`/scenario/${scenario._id}/rates`))}
+      onPress={() => router.push({ pathname: '/scenario/[id]/rates', params: { id: scenario._id } })}
       className="gap-3 rounded-2xl border p-4 active:opacity-80"
       style={{ backgroundColor: colors.surface, borderColor: colors.line }}
     >

@@ -1,0 +1,49 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { AppRouter } from '../../../service/router';
+
+type V2 = AppRouter['_def']['record']['v2'];
+/** A router such as "rate", or one of its queries such as "rate.list". */
+type Query = { [Router in keyof V2 & string]: Router | `${Router}.${keyof V2[Router] & string}` }[keyof V2 & string];
+
+/** Wherever a scenario is listed. */
+const SCENARIO_LISTS = ['module.list', 'module.hot', 'module.recommend', 'module.related'] as const;
+const SCENARIO_ENTRY = ['module.detail', 'log.target', 'contribution.modMaintainers'] as const;
+
+/**
+ * What each deed makes stale, a line a deed. Whoever adds a screen adds its queries to the deeds that change what it
+ * shows. What is on screen is read again at once, the rest when it is next shown.
+ */
+const STALE_AFTER = {
+  changeReview: ['rate', 'module.detail', 'playMark', 'user.publicProfile', 'contribution.helpWanted'],
+  reactToReview: ['rate'],
+  markScenario: ['playMark.list', 'module.detail', 'user.publicProfile'],
+  changeScenario: SCENARIO_ENTRY,
+  removeScenario: [...SCENARIO_LISTS, 'rate.list', 'collection'],
+  leaveScenario: [...SCENARIO_ENTRY, ...SCENARIO_LISTS, 'rate.list', 'collection'],
+  createPlay: ['play', 'playMark', 'user.publicProfile', 'module.detail'],
+  changePlay: ['play.listByUser', 'play.stats'],
+  changeCollection: ['collection'],
+  deleteTopic: ['topic.list', 'module.detail'],
+  reactToTopic: ['topic.detail'],
+  comment: ['comment'],
+  commentRate: ['comment', 'rate'],
+  commentTopic: ['comment', 'topic'],
+  commentCollection: ['comment', 'collection'],
+  commentMod: ['comment', 'module'],
+  follow: ['follow', 'user.publicProfile'],
+  changeOwnRecord: ['user'],
+} satisfies Record<string, readonly Query[]>;
+
+export type Deed = keyof typeof STALE_AFTER;
+
+/** To be called after a deed. Ends when all that is on screen has been read again. */
+export function useRefreshAfter() {
+  const queryClient = useQueryClient();
+  return async (deed: Deed) => {
+    await Promise.all(
+      STALE_AFTER[deed].map((query) =>
+        queryClient.invalidateQueries({ queryKey: [['v2', ...query.split('.')]] }),
+      ),
+    );
+  };
+}

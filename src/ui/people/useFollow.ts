@@ -1,0 +1,36 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { UserDto } from '@/contract/user';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { patchCache } from '@/frame/api/patchCache';
+import { patchRecords } from '@/frame/api/patchRecords';
+import { useRefreshAfter } from '@/frame/api/staleAfter';
+import { useMark } from '../useMark';
+
+type Followed = Pick<UserDto, '_id' | 'isFollowed'>;
+
+/** Whether the viewer follows a member, and the way to change it. Every list and card that shows the member agrees. */
+export function useFollow({ _id, isFollowed }: Followed, onRefused?: (error: unknown) => void) {
+  const queryClient = useQueryClient();
+  const { client, v2 } = apiHooks.useUtils();
+  const refreshAfter = useRefreshAfter();
+  const target = { targetUserId: _id };
+
+  const { value, isPending, set } = useMark({
+    name: `follow:${_id}`,
+    value: isFollowed,
+    async send(isWished) {
+      const state = await client.v2.follow[isWished ? 'follow' : 'unfollow'].mutate(target);
+      v2.follow.isFollowing.setData(target, state);
+      const isMeant = (record: object): record is Followed =>
+        '_id' in record && record._id === _id && 'isFollowed' in record;
+      patchCache(queryClient, ['v2'], (data) =>
+        patchRecords(data, isMeant, (member) => ({ ...member, isFollowed: state.following })),
+      );
+      // Both members' pages count it.
+      void refreshAfter('follow');
+    },
+    rests: true,
+    onRefused,
+  });
+  return { isFollowing: value, isPending, toggle: () => set((isFollowing) => !isFollowing) };
+}
