@@ -7,7 +7,7 @@ import { MascotScene } from '@/mascot/MascotScene';
 import { useTheme } from '@/theme/ThemeContext';
 import { IconButton } from '@/ui/IconButton';
 import { FloatingBar } from '@/ui/screen/FloatingBar';
-import { ForumScreen } from '@/ui/screen/ForumScreen';
+import { Screen } from '@/ui/screen/Screen';
 import { ScreenHalo } from '@/ui/screen/ScreenHalo';
 import { useCoverParallax } from '@/ui/screen/useCoverParallax';
 import { Text } from '@/ui/Text';
@@ -19,7 +19,7 @@ export default function ScreenPage() {
   const { colors } = useTheme();
   const { scrollHandler, coverAnimatedStyle } = useCoverParallax(COVER);
   return (
-    <ForumScreen
+    <Screen
       title="The Lighthouse"
       right={
         <IconButton aria-label="Notifications">
@@ -46,6 +46,6 @@ export default function ScreenPage() {
           <Share2 size={20} color={colors.ink500} />
         </IconButton>
       </FloatingBar>
-    </ForumScreen>
+    </Screen>
   );
 }

@@ -21,5 +21,5 @@ export const playDurationSchema = z.enum(PLAY_DURATIONS);
 export const playModeSchema = z.enum(PLAY_MODES);
 
 /** 1 easy, 2 moderate, 3 hardcore. */
-export const rateDifficultySchema = z.int().min(1).max(3);
+export const rateDifficultySchema = z.literal([1, 2, 3]);
 export type RateDifficulty = z.infer<typeof rateDifficultySchema>;

@@ -1,8 +1,11 @@
+import type { ParseKeys } from 'i18next';
 import type { ReportClassification } from '@/contract/report';
 
+type LabelKey = ParseKeys<'forum'>;
+
 interface ReportGroup {
-  labelKey: string;
-  options: readonly { type: ReportClassification; labelKey: string }[];
+  labelKey: LabelKey;
+  options: readonly { type: ReportClassification; labelKey: LabelKey }[];
 }
 
 /** What a report can be about, in the order of the form. */
@@ -39,7 +42,7 @@ export const REPORT_GROUPS: readonly ReportGroup[] = [
   },
 ];
 
-const LABEL_KEYS = new Map<string, string>([
+const LABEL_KEYS = new Map<string, LabelKey>([
   ...REPORT_GROUPS.flatMap(({ options }) => options).map(({ type, labelKey }) => [type, labelKey] as const),
   // Has a button of its own on reviews in place of this form.
   ['spoiler', 'report_spoiler'],

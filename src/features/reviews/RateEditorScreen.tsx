@@ -2,10 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
 import type { Rate } from '@/contract/rate';
-import { useGoBack } from '@/frame/links/useGoBack';
 import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
-import { ScreenHeader } from '@/ui/screen/ScreenHeader';
+import { Screen } from '@/ui/screen/Screen';
 import { Editor } from './editor/Editor';
 import { useEditorStart } from './editor/useEditorStart';
 import { rateDraftKey } from './form/rateDrafts';
@@ -20,8 +19,15 @@ interface RateEditorScreenProps {
 
 /** Writes a review of a scenario, or changes the one that the person has. */
 export function RateEditorScreen({ modId, score }: RateEditorScreenProps) {
+  const { t } = useTranslation('scenario');
   const { myRate, isOwnKnown, scenario, error, retry } = useReviewBasis(modId);
-  if (error) return <Failed error={error} onRetry={retry} />;
+  if (error) {
+    return (
+      <Screen title={t('web.rate')}>
+        <LoadError error={error} onRetry={retry} />
+      </Screen>
+    );
+  }
   if (!isOwnKnown || !scenario) return <Loading />;
   return (
     <DraftedEditor
@@ -66,17 +72,6 @@ function Loading() {
   return (
     <View className="flex-1 items-center justify-center bg-background">
       <ActivityIndicator size="large" color={colors.primary} />
-    </View>
-  );
-}
-
-function Failed({ error, onRetry }: { error: unknown; onRetry: () => void }) {
-  const goBack = useGoBack();
-  const { t } = useTranslation();
-  return (
-    <View className="flex-1 bg-background pt-safe">
-      <ScreenHeader title={t('scenario:web.rate')} onBackPress={goBack} backLabel={t('common.back')} />
-      <LoadError error={error} onRetry={onRetry} />
     </View>
   );
 }

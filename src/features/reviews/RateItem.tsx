@@ -5,7 +5,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { Rate } from '@/contract/rate';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Badge } from '@/ui/Badge';
 import { PressableCard } from '@/ui/Card';
@@ -37,11 +36,11 @@ export interface RateItemProps {
 /** One review in a list. */
 export function RateItem({ rate, showScenario = false, variant = 'card', showDivider = false }: RateItemProps) {
   const router = useRouter();
-  const { t } = useTranslation('scenario');
+  const { t } = useTranslation(['scenario', 'translation']);
   const { colors } = useTheme();
   const surface = useItemSurface(variant, showDivider);
   const translation = useRateTranslation(rate);
-  const openDetail = () => router.push(appHref(`/rate/${rate._id}`));
+  const openDetail = () => router.push({ pathname: '/rate/[id]', params: { id: rate._id } });
   return (
     <PressableCard role="article" onPress={openDetail} className={surface.className} style={surface.style}>
       <View className="flex-row items-center gap-3">

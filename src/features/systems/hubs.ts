@@ -30,8 +30,8 @@ export function systemCovers({ coverUrl, sampleCovers }: Pick<GameSystem, 'cover
   return coverUrl ? [coverUrl, ...sampleCovers] : sampleCovers;
 }
 
-export function hubPath(systemId: string, view?: HubView) {
-  const path = `${SYSTEMS_PATH}/${encodeURIComponent(systemId)}`;
+export function hubPath(systemId: string, view?: HubView): `/systems/${string}` {
+  const path = `${SYSTEMS_PATH}/${encodeURIComponent(systemId)}` as const;
   if (!view) return path;
   return typeof view === 'string' ? `${path}/${view}` : `${path}/tags/${encodeURIComponent(view.tag)}`;
 }

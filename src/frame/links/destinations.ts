@@ -1,3 +1,5 @@
+import type { Href } from 'expo-router';
+import type { ParseKeys } from 'i18next';
 import type { LucideIcon } from 'lucide-react-native';
 import Activity from 'lucide-react-native/icons/activity';
 import BookOpen from 'lucide-react-native/icons/book-open';
@@ -18,9 +20,8 @@ import Users from 'lucide-react-native/icons/users';
 
 /** A place that a menu leads to. */
 export interface Destination {
-  path: string;
-  /** In the namespace "discover". */
-  labelKey: string;
+  path: Extract<Href, string>;
+  labelKey: ParseKeys<'discover'>;
   icon: LucideIcon;
 }
 

@@ -29,7 +29,11 @@ function withoutOrigin(link: string) {
   return `/${authority}${link.replace(ANY_ORIGIN, '')}`;
 }
 
-/** Marks a built path as a route of the app. */
+/**
+ * For paths that come from outside: the service, a text, the address. Of the app's own links the compiler knows
+ * whether they lead anywhere: `'/settings/avatar'`, `{ pathname: '/scenario/[id]/rates', params: { id } }`. Don't
+ * fill in the path yourself: of `/scenario/${id}/rates` it checks no more than the beginning.
+ */
 export const appHref = (path: string) => path as Href;
 
 /** The page of the web site, in a language. */

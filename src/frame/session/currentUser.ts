@@ -1,4 +1,5 @@
 import { apiHooks } from '../api/apiHooks';
+import { useRefreshAfter } from '../api/staleAfter';
 import { useAuthStore } from './authStore';
 
 /** The signed-in user's own record; without data while nobody is signed in. */
@@ -9,9 +10,9 @@ export function useCurrentUser() {
 
 /** To be run after a change of one's name, picture or profile, so that it shows everywhere. */
 export function useRefreshCurrentUser() {
-  const utils = apiHooks.useUtils();
+  const refreshAfter = useRefreshAfter();
   return async () => {
-    await utils.v2.user.invalidate();
+    await refreshAfter('changeOwnRecord');
     await useAuthStore.getState().refreshUser();
   };
 }

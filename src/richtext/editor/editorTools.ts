@@ -31,4 +31,4 @@ export const editorTools = (t: TFunction<typeof EDITOR_NAMESPACE>) => [
   { key: 'quote', Icon: Quote, edit: prefixLines(() => '> ', /^> ?/) },
   { key: 'bulleted', Icon: List, edit: prefixLines(() => '- ', /^[-*+] /) },
   { key: 'numbered', Icon: ListOrdered, edit: prefixLines((index) => `${index + 1}. `, /^\d+[.)] /) },
-];
+] as const;

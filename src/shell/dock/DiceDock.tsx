@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
+import type { ParseKeys } from 'i18next';
 import type { LucideIcon } from 'lucide-react-native';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import Compass from 'lucide-react-native/icons/compass';
@@ -14,7 +15,7 @@ import { RollButton } from './RollButton';
 
 interface Tab {
   route: string;
-  labelKey: string;
+  labelKey: ParseKeys;
   icon: LucideIcon;
 }
 

@@ -21,7 +21,7 @@ export function useRoll() {
     setIsRolling(true);
     hapticLight();
     const [mod] = await Promise.all([randomMod(), wait(SHORTEST_ROLL)]);
-    if (mod?._id) openLater(`/scenario/${mod._id}`);
+    if (mod?._id) openLater({ pathname: '/scenario/[id]', params: { id: mod._id } });
     else showError(i18n.t('common.error'));
     isBusy.current = false;
     setIsRolling(false);

@@ -1,8 +1,7 @@
-import { useRouter } from 'expo-router';
+import { useRouter, type Href } from 'expo-router';
 import { useDrawerStatus, type DrawerContentComponentProps } from 'expo-router/drawer';
 import { useDeferredValue, useEffect, useRef, type ComponentRef } from 'react';
 import { View } from 'react-native';
-import { appHref } from '@/frame/links/links';
 import { openExternal } from '@/platform/openExternal';
 import { moveFocusInto, rememberFocus } from '@/ui/overlay/focus';
 import { closedDrawerStyle } from './closedDrawerStyle';
@@ -25,12 +24,12 @@ export function CustomDrawerContent({ navigation }: Pick<DrawerContentComponentP
     return giveFocusBack;
   }, [isClosed]);
 
-  const closeAnd = (go: (target: string) => void) => (target: string) => {
+  const closeAnd = <Target,>(go: (target: Target) => void) => (target: Target) => {
     navigation.closeDrawer();
     go(target);
   };
-  const open = closeAnd((path) => router.push(appHref(path)));
-  const switchTab = closeAnd((path) => router.navigate(appHref(path)));
+  const open = closeAnd((href: Href) => router.push(href));
+  const switchTab = closeAnd((href: Href) => router.navigate(href));
 
   return (
     <View ref={box} tabIndex={-1} className="flex-1 p-safe outline-none" style={isClosed && closedDrawerStyle}>

@@ -1,3 +1,4 @@
+import type { Href } from 'expo-router';
 import LogOut from 'lucide-react-native/icons/log-out';
 import Settings from 'lucide-react-native/icons/settings';
 import { useTranslation } from 'react-i18next';
@@ -5,7 +6,7 @@ import { View } from 'react-native';
 import { useAuthStore } from '@/frame/session/authStore';
 import { MenuItem } from './MenuItem';
 
-export function DrawerFooter({ onOpen }: { onOpen: (path: string) => void }) {
+export function DrawerFooter({ onOpen }: { onOpen: (href: Href) => void }) {
   const { t } = useTranslation('discover');
   const isSignedIn = useAuthStore((state) => state.user !== null);
   const isBusy = useAuthStore((state) => state.isLoading);

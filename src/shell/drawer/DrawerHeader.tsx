@@ -1,3 +1,4 @@
+import type { Href } from 'expo-router';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
@@ -8,7 +9,7 @@ import { Avatar, AvatarFallback, AvatarImage } from '@/ui/people/Avatar';
 import { Text } from '@/ui/Text';
 
 /** Whose menu it is, and the way to their profile; for guests the way to sign in. */
-export function DrawerHeader({ onOpen }: { onOpen: (path: string) => void }) {
+export function DrawerHeader({ onOpen }: { onOpen: (href: Href) => void }) {
   const { colors } = useTheme();
   const { t } = useTranslation('discover');
   const user = useAuthStore((state) => state.user);
@@ -16,7 +17,7 @@ export function DrawerHeader({ onOpen }: { onOpen: (path: string) => void }) {
   return (
     <Pressable
       role="button"
-      onPress={() => onOpen(user ? `/user/${user._id}` : '/sign-in')}
+      onPress={() => onOpen(user ? { pathname: '/user/[id]', params: { id: user._id } } : '/sign-in')}
       className="flex-row items-center border-b border-border px-5 py-4 active:opacity-80"
     >
       <Avatar size="lg">

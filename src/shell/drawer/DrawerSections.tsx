@@ -1,3 +1,4 @@
+import type { Href } from 'expo-router';
 import Bell from 'lucide-react-native/icons/bell';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import Bookmark from 'lucide-react-native/icons/bookmark';
@@ -30,9 +31,9 @@ import { MenuItem } from './MenuItem';
 
 interface DrawerSectionsProps {
   /** Puts a screen over the tabs. */
-  onOpen: (path: string) => void;
+  onOpen: (href: Href) => void;
   /** Goes to one of the tabs beneath. */
-  onSwitchTab: (path: string) => void;
+  onSwitchTab: (href: Href) => void;
   /** Leaves the app for a web page. */
   onBrowse: (url: string) => void;
 }
@@ -48,7 +49,7 @@ export function DrawerSections({ onOpen, onSwitchTab, onBrowse }: DrawerSections
         <MenuItem icon={Search} label={t('search.title')} onPress={() => onOpen('/search')} />
         <Destinations list={BROWSE} onOpen={onOpen} />
       </MenuSection>
-      {userId && <OwnSection profile={`/user/${userId}`} onOpen={onOpen} />}
+      {userId && <OwnSection userId={userId} onOpen={onOpen} />}
       <MenuSection title={t('nav.create')}>
         <Destinations list={CREATE_DESTINATIONS} onOpen={onOpen} />
       </MenuSection>
@@ -69,17 +70,22 @@ const [TIMELINE, ...OTHERS] = BROWSE_DESTINATIONS;
 const BROWSE = [TIMELINE!, ...TIMELINE_DESTINATIONS, ...OTHERS];
 
 /** What belongs to whoever is signed in. */
-function OwnSection({ profile, onOpen }: { profile: string; onOpen: (path: string) => void }) {
+function OwnSection({ userId, onOpen }: { userId: string; onOpen: (href: Href) => void }) {
   const { t } = useTranslation('discover');
+  const openProfile = (tab?: string) => onOpen({ pathname: '/user/[id]', params: { id: userId, tab } });
   const unread = useUnreadNotificationCount(true);
   return (
     <MenuSection title={t('nav.me')}>
       <MenuItem icon={Bell} label={t('nav.notifications')} badge={unread} onPress={() => onOpen('/notification')} />
-      <MenuItem icon={Star} label={t('nav.myRates')} onPress={() => onOpen(profile)} />
-      <MenuItem icon={Dices} label={t('nav.myPlays')} onPress={() => onOpen(`${profile}?tab=play`)} />
-      <MenuItem icon={Bookmark} label={t('nav.myCollections')} onPress={() => onOpen(`${profile}?tab=collection`)} />
+      <MenuItem icon={Star} label={t('nav.myRates')} onPress={() => openProfile()} />
+      <MenuItem icon={Dices} label={t('nav.myPlays')} onPress={() => openProfile('play')} />
+      <MenuItem icon={Bookmark} label={t('nav.myCollections')} onPress={() => openProfile('collection')} />
       <MenuItem icon={GitMerge} label={t('nav.myContributions')} onPress={() => onOpen('/contribution')} />
-      <MenuItem icon={Users} label={t('nav.following')} onPress={() => onOpen(`${profile}/following`)} />
+      <MenuItem
+        icon={Users}
+        label={t('nav.following')}
+        onPress={() => onOpen({ pathname: '/user/[id]/following', params: { id: userId } })}
+      />
     </MenuSection>
   );
 }
@@ -96,7 +102,7 @@ function MenuSection({ title, children }: { title: string; children: ReactNode }
   );
 }
 
-function Destinations({ list, onOpen }: { list: readonly Destination[]; onOpen: (path: string) => void }) {
+function Destinations({ list, onOpen }: { list: readonly Destination[]; onOpen: (href: Href) => void }) {
   const { t } = useTranslation('discover');
   return list.map(({ path, labelKey, icon }) => (
     <MenuItem key={path} icon={icon} label={t(labelKey)} onPress={() => onOpen(path)} />

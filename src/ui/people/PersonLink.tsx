@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
-import { appHref } from '@/frame/links/links';
 import { Text } from '../Text';
 import { firstCharacter } from '../format/textHelpers';
 import { Avatar, AvatarFallback, AvatarImage } from './Avatar';
@@ -19,7 +18,7 @@ export function PersonLink({ id, name, avatarUrl }: PersonLinkProps) {
     <Pressable
       role={id ? 'link' : undefined}
       hitSlop={6}
-      onPress={() => id && router.push(appHref(`/user/${id}`))}
+      onPress={() => id && router.push({ pathname: '/user/[id]', params: { id } })}
       className="shrink flex-row items-center gap-2"
     >
       <Avatar size="xs">

@@ -18,7 +18,7 @@ interface PasswordFormProps {
 }
 
 export function PasswordForm({ email, onChangeEmail, password, onChangePassword }: PasswordFormProps) {
-  const { t } = useTranslation();
+  const { t } = useTranslation(['translation', 'account']);
   const leave = useLeaveSignIn();
   const isLoading = useAuthStore((state) => state.isLoading);
   const error = useAuthStore((state) => state.error);

@@ -58,7 +58,7 @@ function AlreadySignedIn({ onContinue }: { onContinue: () => void }) {
 
 function WaysIn() {
   const router = useRouter();
-  const { t } = useTranslation();
+  const { t } = useTranslation(['translation', 'account']);
   const [isByLink, setIsByLink] = useState(false);
   // What was typed is still there for whoever looks at the other way in.
   const [email, setEmail] = useState('');

@@ -1,7 +1,8 @@
+import type { ParseKeys } from 'i18next';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-type Problem = string | false;
+type Problem = ParseKeys | false;
 
 /** The service's own rule. Its validator would make the app half a megabyte larger. */
 const EMAIL = /^([\w'+-]+\.)*[\w'+-]*[\w+-]@([a-z0-9][a-z0-9-]*\.)+[a-z]{2,}$/i;
@@ -17,7 +18,7 @@ export function useFieldProblems<Field extends string>(problems: Record<Field, P
   const isFine = Object.values(problems).every((problem) => !problem);
   return {
     problemOf(field: Field) {
-      const problem = isShown && problems[field];
+      const problem: Problem = isShown && problems[field];
       return problem ? t(problem) : undefined;
     },
     /** Whether the form may be sent. */

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
 import type { ConfigBannerItem } from '@/contract/config';
-import { appHref, resizeImageUrl } from '@/frame/links/links';
+import { resizeImageUrl } from '@/frame/links/links';
 import { useOpenLink } from '@/frame/links/useOpenLink';
 import { Image } from '@/ui/Image';
 
@@ -40,6 +40,6 @@ function useBannerAction({ action, link, code }: ConfigBannerItem) {
   const router = useRouter();
   const openLink = useOpenLink();
   if (link && (action === 'link' || action === 'jump')) return () => openLink(link);
-  if (code && action === 'gift') return () => router.push(appHref(`/gift?code=${encodeURIComponent(code)}`));
+  if (code && action === 'gift') return () => router.push({ pathname: '/gift', params: { code } });
   return undefined;
 }

@@ -4,7 +4,6 @@ import Upload from 'lucide-react-native/icons/upload';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { NOTICE_DESTINATIONS } from '@/frame/links/destinations';
-import { appHref } from '@/frame/links/links';
 import { useAuthStore } from '@/frame/session/authStore';
 import { DISCORD_URL, LEGACY_SITE_URL } from '@/platform/config';
 import { openExternal } from '@/platform/openExternal';
@@ -32,7 +31,7 @@ export function HomeFooter() {
       </Button>
       <View className="mt-2 flex-row flex-wrap justify-center gap-x-3 gap-y-1">
         {NOTICE_DESTINATIONS.map(({ path, labelKey }) => (
-          <Pressable key={path} role="link" hitSlop={6} onPress={() => router.push(appHref(path))}>
+          <Pressable key={path} role="link" hitSlop={6} onPress={() => router.push(path)}>
             <Text size="xs" color={colors.ink400}>
               {t(labelKey)}
             </Text>

@@ -12,7 +12,7 @@ import { Text } from '@/ui/Text';
 export function HomeHeader() {
   const router = useRouter();
   const { colors } = useTheme();
-  const { t } = useTranslation('discover');
+  const { t } = useTranslation(['discover', 'translation']);
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   return (
     <View className="mx-5 mt-4 flex-row items-center gap-3">

@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { BROWSE_DESTINATIONS } from '@/frame/links/destinations';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
@@ -17,7 +16,7 @@ export function QuickLinks() {
           key={path}
           role="button"
           aria-label={t(labelKey)}
-          onPress={() => router.push(appHref(path))}
+          onPress={() => router.push(path)}
           className="w-1/3 items-center gap-1.5 py-2 active:opacity-70"
         >
           <View

@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
 import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
-import { appHref } from '@/frame/links/links';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
@@ -17,7 +16,7 @@ export function RateLatestBody({ rate }: { rate: Rate }) {
     <>
       <Pressable
         role="button"
-        onPress={() => router.push(appHref(`/scenario/${rate.mod._id}`))}
+        onPress={() => router.push({ pathname: '/scenario/[id]', params: { id: rate.mod._id } })}
         className="mt-2 max-w-full flex-row items-center gap-2 self-start rounded-[9px] px-[11px] py-[7px]"
         style={{ backgroundColor: colors.tint6 }}
       >
@@ -27,7 +26,11 @@ export function RateLatestBody({ rate }: { rate: Rate }) {
         {showRateScores && rate.rate > 0 && <RateStars value={rate.rate} size="sm" compact />}
       </Pressable>
       {!!excerpt && (
-        <Pressable role="button" onPress={() => router.push(appHref(`/rate/${rate._id}`))} className="mt-2">
+        <Pressable
+          role="button"
+          onPress={() => router.push({ pathname: '/rate/[id]', params: { id: rate._id } })}
+          className="mt-2"
+        >
           <Text color={colors.ink700} numberOfLines={2} className="text-[13.5px] leading-[21px]">
             {excerpt}
           </Text>

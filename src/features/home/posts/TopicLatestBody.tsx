@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { TopicListItem } from '@/contract/topic';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
@@ -11,7 +10,11 @@ export function TopicLatestBody({ topic }: { topic: TopicListItem }) {
   const { colors } = useTheme();
   const { t } = useTranslation();
   return (
-    <Pressable role="button" onPress={() => router.push(appHref(`/topic/${topic._id}`))} className="mt-2">
+    <Pressable
+      role="button"
+      onPress={() => router.push({ pathname: '/topic/[id]', params: { id: topic._id } })}
+      className="mt-2"
+    >
       <Text
         weight="semibold"
         color={colors.ink900}

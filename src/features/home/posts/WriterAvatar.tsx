@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
-import { appHref, avatarImageUrl } from '@/frame/links/links';
+import { avatarImageUrl } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { firstCharacter } from '@/ui/format/textHelpers';
 import { Image } from '@/ui/Image';
@@ -23,7 +23,7 @@ export function WriterAvatar({ id, name, avatarUrl, ground }: WriterAvatarProps)
       aria-label={name}
       disabled={!id}
       hitSlop={6}
-      onPress={() => router.push(appHref(`/user/${id}`))}
+      onPress={() => id && router.push({ pathname: '/user/[id]', params: { id } })}
       className="h-9 w-9 items-center justify-center overflow-hidden rounded-full"
       style={{ backgroundColor: ground }}
     >

@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import { Pressable, View } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { flatCardStyle } from '@/ui/flatCardStyle';
 import { Text } from '@/ui/Text';
@@ -14,7 +13,7 @@ export function CollectionTile({ collection }: { collection: CollectionDto }) {
     <Pressable
       role="button"
       aria-label={collection.name}
-      onPress={() => router.push(appHref(`/collection/${collection._id}`))}
+      onPress={() => router.push({ pathname: '/collection/[id]', params: { id: collection._id } })}
       className="mb-1.5 w-[120px] active:opacity-80"
       style={flatCardStyle(colors, isDark)}
     >

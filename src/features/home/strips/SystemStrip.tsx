@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Strip } from '@/catalogue/Strip';
 import { hubSystems, SYSTEMS_PATH } from '@/features/systems/hubs';
-import { appHref } from '@/frame/links/links';
 import { Skeleton } from '@/ui/Skeleton';
 import { useHomeSystems } from '../queries';
 import { SystemTile, TILE } from './SystemTile';
@@ -15,7 +14,7 @@ export function SystemStrip() {
   return (
     <Strip
       title={t('home.browseBySystem')}
-      onMore={() => router.push(appHref(SYSTEMS_PATH))}
+      onMore={() => router.push(SYSTEMS_PATH)}
       query={query}
       items={query.data && hubSystems(query.data).slice(0, 6)}
       keyOf={(system) => system.id}

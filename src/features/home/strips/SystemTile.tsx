@@ -5,7 +5,7 @@ import { useContentLocale } from '@/catalogue/contentLocale';
 import { gameSystemAltName, gameSystemName } from '@/catalogue/gameSystemName';
 import type { GameSystem } from '@/contract/gameSystem';
 import { hubPath, systemCovers } from '@/features/systems/hubs';
-import { appHref, resizeImageUrl } from '@/frame/links/links';
+import { resizeImageUrl } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
@@ -34,7 +34,7 @@ export function SystemTile({ system, index }: { system: GameSystem; index: numbe
       role="button"
       aria-label={name}
       aria-valuetext={count}
-      onPress={() => router.push(appHref(hubPath(system.id)))}
+      onPress={() => router.push(hubPath(system.id))}
       className="overflow-hidden p-3 active:opacity-80"
       style={{ ...TILE, borderCurve: 'continuous', backgroundColor: colors[PASTELS[index % 3]!] }}
     >

@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import type { Rate } from '@/contract/rate';
 import { AppealSheet } from '@/features/reports/AppealSheet';
 import { ReportSheet } from '@/features/reports/ReportSheet';
-import { appHref } from '@/frame/links/links';
 import { useAuthStore } from '@/frame/session/authStore';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { ConfirmSheet } from '@/ui/overlay/ConfirmSheet';
@@ -70,7 +69,11 @@ function useOptions(rate: Rate, showShare: boolean, open: (followUp: FollowUp) =
 
   const shareRow = { key: 'share', label: t('web.share'), onPress: share };
   const ownRows = [
-    { key: 'edit', label: t('web.edit'), onPress: () => router.push(appHref(`/rate/create?modId=${rate.mod._id}`)) },
+    {
+      key: 'edit',
+      label: t('web.edit'),
+      onPress: () => router.push({ pathname: '/rate/create', params: { modId: rate.mod._id } }),
+    },
     { key: 'delete', label: t('web.delete'), destructive: true, onPress: () => open('delete') },
     { key: 'appeal', label: t('web.appeal'), onPress: () => open('appeal') },
   ];

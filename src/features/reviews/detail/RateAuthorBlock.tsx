@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
 import { Tag } from '@/ui/Tag';
@@ -26,7 +25,7 @@ export function RateAuthorBlock({ rate }: { rate: Rate }) {
         <Pressable
           role={userId ? 'link' : undefined}
           disabled={!userId}
-          onPress={() => router.push(appHref(`/user/${userId}`))}
+          onPress={() => router.push({ pathname: '/user/[id]', params: { id: userId } })}
           className="flex-1 flex-row items-center gap-3"
         >
           <ReviewerAvatar rate={rate} size="lg" />

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { SmallCover } from '@/catalogue/SmallCover';
 import type { RateMod } from '@/contract/rate';
-import { appHref } from '@/frame/links/links';
 import { Badge } from '@/ui/Badge';
 import { Text } from '@/ui/Text';
 
@@ -13,7 +12,7 @@ export function RateScenarioStrip({ mod }: { mod: RateMod }) {
   return (
     <Pressable
       role="link"
-      onPress={() => router.push(appHref(`/scenario/${mod._id}`))}
+      onPress={() => router.push({ pathname: '/scenario/[id]', params: { id: mod._id } })}
       className="flex-row items-center gap-3 border-b border-border px-4 py-3 active:opacity-80"
     >
       <SmallCover url={mod.coverUrl} width={48} radius={8} />

@@ -34,7 +34,7 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
   const goBack = useGoBack();
   const leaveScreen = useLeaveScreen();
   const { colors } = useTheme();
-  const { t } = useTranslation('scenario');
+  const { t } = useTranslation(['scenario', 'translation']);
   const isUploading = useIsUploading();
   const [values, setValues] = useState(start);
   const draftKey = rateDraftKey(rate, modId);

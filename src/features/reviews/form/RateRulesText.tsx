@@ -6,8 +6,8 @@ import { openWithSystem } from '@/platform/openWithSystem';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
-const ANGLES = ['logic', 'rules', 'complete', 'readable', 'story', 'gameplay'];
-const ATTACKS = [1, 2, 3];
+const ANGLES = ['logic', 'rules', 'complete', 'readable', 'story', 'gameplay'] as const;
+const ATTACKS = [1, 2, 3] as const;
 
 /** What reviews are for, how to write a good one, what isn't allowed, and how they make a score. */
 export function RateRulesText() {
@@ -42,7 +42,7 @@ export function RateRulesText() {
 
 function Forbidden() {
   const { t } = useTranslation('scenario', { keyPrefix: 'RateRules' });
-  const kind = (name: string) => (
+  const kind = (name: 'illegal' | 'spam' | 'score' | 'unread') => (
     <Term term={t(`forbidden_${name}_term`)} description={t(`forbidden_${name}_desc`)} />
   );
   return (

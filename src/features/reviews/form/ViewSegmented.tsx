@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { RateView as RateViewValue } from '@/contract/rate';
-import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
+import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { RateView } from '../rateVocabulary';
 import { writeLastRateView } from './rateDrafts';
@@ -11,7 +11,7 @@ const SEATS = [
   { view: RateView.PL, labelKey: 'Rate.view_pl' },
   { view: RateView.KP, labelKey: 'Rate.view_kp' },
   { view: RateView.OB, labelKey: 'Rate.view_ob' },
-];
+] as const;
 
 interface ViewSegmentedProps {
   value: RateViewValue;

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { Rate } from '@/contract/rate';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { inOrderFor } from '@/frame/api/inOrderFor';
 import { writeOnce } from '@/frame/api/writeOnce';
 import { useAuthStore } from '@/frame/session/authStore';
 import { showError } from '@/ui/overlay/showError';
@@ -24,21 +25,21 @@ export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
   const api = client.v2.rate;
   const showChange = useShowRateChange(modId);
   const remove = useRemoveRate(modId, onDone);
+  const update = (own: Rate, values: SubmittedValues) => api.update.mutate(updateRateInput(own, values));
+  const create = (values: SubmittedValues) =>
+    writeOnce(
+      `review of ${modId}`,
+      () => api.create.mutate(createRateInput(modId, values)),
+      async (since) => {
+        const userId = useAuthStore.getState().user?._id;
+        const { data } = await api.list.query({ userId, modId });
+        const written = data.find(({ mod, createdAt }) => mod._id === modId && createdAt >= since);
+        // People may have gone on writing since.
+        return written && update(written, values);
+      },
+    );
   const submit = useMutation({
-    mutationFn: (values: SubmittedValues) =>
-      rate
-        ? api.update.mutate(updateRateInput(rate, values))
-        : writeOnce(
-            `review of ${modId}`,
-            () => api.create.mutate(createRateInput(modId, values)),
-            async (since) => {
-              const userId = useAuthStore.getState().user?._id;
-              const { data } = await api.list.query({ userId, modId });
-              const written = data.find(({ mod, createdAt }) => mod._id === modId && createdAt >= since);
-              // People may have gone on writing since.
-              return written && api.update.mutate(updateRateInput(written, values));
-            },
-          ),
+    mutationFn: (values: SubmittedValues) => inOrderFor(modId, () => (rate ? update(rate, values) : create(values))),
     onSuccess: (published, { remark }) => {
       showSuccess(t(rate ? 'web.rate_updated' : 'web.rate_created'));
       void showChange();

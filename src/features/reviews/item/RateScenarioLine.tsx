@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { SmallCover } from '@/catalogue/SmallCover';
 import type { RateMod } from '@/contract/rate';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Badge } from '@/ui/Badge';
 import { Text } from '@/ui/Text';
@@ -15,7 +14,7 @@ export function RateScenarioLine({ mod }: { mod: RateMod }) {
   return (
     <Pressable
       role="link"
-      onPress={() => router.push(appHref(`/scenario/${mod._id}`))}
+      onPress={() => router.push({ pathname: '/scenario/[id]', params: { id: mod._id } })}
       className="flex-row items-center gap-2"
     >
       <SmallCover url={mod.coverUrl} width={30} ground={colors.background} />

@@ -45,6 +45,8 @@ export function RateFilterSheet({ visible, onClose, value, onChange }: RateFilte
   );
 }
 
+type OptionKey = (typeof REMARK_LENGTHS | typeof ATTITUDES | typeof VIEWS)[number]['key'];
+
 interface ChoiceGroupProps<Key> {
   title: string;
   options: readonly { key: Key }[];
@@ -52,9 +54,9 @@ interface ChoiceGroupProps<Key> {
   onChange: (key: Key | null) => void;
 }
 
-function ChoiceGroup<Key extends string>({ title, options, value, onChange }: ChoiceGroupProps<Key>) {
+function ChoiceGroup<Key extends OptionKey>({ title, options, value, onChange }: ChoiceGroupProps<Key>) {
   const { t } = useTranslation('scenario');
-  const labelOf = (key: string) => t(`Rate.${key}`);
+  const labelOf = (key: OptionKey) => t(`Rate.${key}`);
   return (
     <Field label={title}>
       <View className="flex-row flex-wrap gap-2">

@@ -3,11 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useScenario } from '@/catalogue/useScenario';
 import type { Rate } from '@/contract/rate';
-import { useGoBack } from '@/frame/links/useGoBack';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
-import { ScreenHeader } from '@/ui/screen/ScreenHeader';
+import { Screen } from '@/ui/screen/Screen';
 import { useMyRate, useRatePages } from '../queries';
 import { RateEntry } from '../RateEntry';
 import { RateItem } from '../RateItem';
@@ -20,22 +19,17 @@ import { RateListToolbar } from './RateListToolbar';
 const idOf = (rate: Rate) => rate._id;
 
 export function RatesList({ modId }: { modId: string }) {
-  const goBack = useGoBack();
   const { t } = useTranslation('scenario');
   const [state, setState, isHydrated] = useStoredRateList();
   const [isFilterOpen, setIsFilterOpen] = useState(false);
-  const scenario = useScenario(modId);
+  const { data: scenario } = useScenario(modId);
   const query = useRatePages({ modId, ...rateListQuery(state) }, isHydrated && !!modId);
   const rates = usePageItems(query.data, idOf);
   // The list keeps the row being read in sight, which in another order may be far down: there it is another row.
   const choice = Object.values(state).join();
   return (
-    <View className="flex-1 bg-background pt-safe">
-      <ScreenHeader
-        title={t('Rate.reviews_title', { count: scenario.data?.rateCount ?? 0 })}
-        onBackPress={goBack}
-        backLabel={t('translation:common.back')}
-      />
+    // No number until it is known.
+    <Screen title={scenario ? t('Rate.reviews_title', { count: scenario.rateCount }) : t('rates.title')}>
       <PagedList
         query={query}
         items={rates}
@@ -59,7 +53,7 @@ export function RatesList({ modId }: { modId: string }) {
         value={state}
         onChange={setState}
       />
-    </View>
+    </Screen>
   );
 }
 

@@ -1,3 +1,4 @@
+import type { ParseKeys } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useAppSettings } from '@/platform/appSettings';
@@ -40,7 +41,7 @@ export function FilterSheet({ state, onChange, visible, onClose }: FilterSheetPr
 }
 
 interface ChipGroupProps<Key> {
-  options: readonly { key: Key; labelKey: string }[];
+  options: readonly { key: Key; labelKey: ParseKeys<'people'> }[];
   value: Key | null;
   onChange: (key: Key | null) => void;
 }

@@ -3,7 +3,6 @@ import { useRouter } from 'expo-router';
 import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
-import { appHref } from '@/frame/links/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { showError } from '@/ui/overlay/showError';
@@ -48,7 +47,7 @@ export function QuickRateSheet({ modId, visible, score, formKey, onClose }: Quic
       throw error;
     }
     onClose();
-    router.push(appHref(`/rate/create?modId=${modId}`));
+    router.push({ pathname: '/rate/create', params: { modId } });
   }
 
   return (

@@ -1,14 +1,13 @@
+import type { Reactions } from '@/comments/reactions/toggledReactions';
 import type { Rate } from '@/contract/rate';
 import { patchRecords } from '@/frame/api/patchRecords';
 
-export type ReactionPatch = Pick<Rate, 'declareCounts' | 'declareStatus'>;
-
 /** Lays new reactions over every copy of a review in a cached answer, be it a page, a list or the review itself. */
-export function patchRateIn<Data>(data: Data, rateId: string, patch: ReactionPatch): Data {
+export function patchRateIn<Data>(data: Data, rateId: string, patch: Reactions): Data {
   return patchRecords(data, isRate, (rate) => (rate._id === rateId ? withReactions(rate, patch) : rate));
 }
 
-const withReactions = (rate: Rate, patch: ReactionPatch): Rate => ({
+const withReactions = (rate: Rate, patch: Reactions): Rate => ({
   ...rate,
   ...patch,
   likeCount: patch.declareCounts.like ?? rate.likeCount,

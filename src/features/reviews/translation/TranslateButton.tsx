@@ -18,7 +18,7 @@ export function TranslateButton({ translation }: { translation: RateTranslation 
 }
 
 function useLabel({ isError, isTranslated, targetLanguage }: RateTranslation) {
-  const { t } = useTranslation();
+  const { t } = useTranslation(['translation', 'scenario']);
   if (isError) return t('scenario:Rate.translate_error');
   if (isTranslated) return t('scenario:Rate.show_original');
   return t('scenario:Rate.translate_to', { language: getLanguageLabel(targetLanguage, t) });

@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
-import { appHref } from '@/frame/links/links';
 import { useAppSettings } from '@/platform/appSettings';
 import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
@@ -35,7 +34,7 @@ function VersionPreview({ rate }: { rate: Rate }) {
   return (
     <Pressable
       role="link"
-      onPress={() => router.push(appHref(`/rate/${rate._id}`))}
+      onPress={() => router.push({ pathname: '/rate/[id]', params: { id: rate._id } })}
       className="gap-2 rounded-xl border p-3 active:opacity-80"
       style={{ borderColor: colors.line }}
     >

@@ -18,7 +18,7 @@ interface Page {
   route: Href;
 }
 
-const GROUPS: { key: string; pages: Page[] }[] = [
+const GROUPS = [
   {
     key: 'settings_section_user',
     pages: [
@@ -39,7 +39,7 @@ const GROUPS: { key: string; pages: Page[] }[] = [
       { key: 'settings_menu_delete', icon: UserX, route: '/settings/delete' },
     ],
   },
-];
+] as const satisfies { key: string; pages: readonly Page[] }[];
 
 export function AccountGroups() {
   const router = useRouter();

@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, View } from 'react-native';
-import { appHref } from '@/frame/links/links';
 import { useCurrentUser } from '@/frame/session/currentUser';
 import { useTheme } from '@/theme/ThemeContext';
 import { PendantAvatar } from '@/ui/people/PendantAvatar';
@@ -15,7 +14,7 @@ export function ProfileCard() {
   return (
     <Pressable
       role="button"
-      onPress={() => router.push(appHref(`/user/${user._id}`))}
+      onPress={() => router.push({ pathname: '/user/[id]', params: { id: user._id } })}
       className="flex-row items-center gap-3.5 rounded-2xl p-4 active:opacity-80"
       style={{ backgroundColor: colors.tint10, borderCurve: 'continuous' }}
     >

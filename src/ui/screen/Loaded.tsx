@@ -1,0 +1,37 @@
+import type { ReactElement, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { failureKind } from '@/frame/api/apiError';
+import { useGoBack } from '@/frame/links/useGoBack';
+import { EmptyState } from './EmptyState';
+import { LoadError } from './LoadError';
+
+interface LoadedProps<Data> {
+  query: { data: Data | undefined; error: unknown; refetch(): Promise<unknown> };
+  /** Holds the place of what is being loaded. */
+  skeleton: ReactElement;
+  /** What is said of a record that isn't there, or not any more. */
+  missing?: string;
+  children: (data: Data) => ReactNode;
+}
+
+/** What a page came for: its skeleton first, then the thing itself, or why it isn't there and what can be done. */
+export function Loaded<Data>({ query: { data, error, refetch }, skeleton, missing, children }: LoadedProps<Data>) {
+  // Also what was here a moment ago: somebody may have deleted it since.
+  if (error && failureKind(error) === 'notFound') return <Missing title={missing} />;
+  if (data !== undefined) return children(data);
+  return error ? <LoadError error={error} onRetry={() => void refetch()} /> : skeleton;
+}
+
+function Missing({ title }: { title?: string }) {
+  const goBack = useGoBack();
+  const { t } = useTranslation();
+  return (
+    <EmptyState
+      type="search"
+      title={title}
+      description={title ? null : undefined}
+      actionLabel={t('common.back')}
+      onAction={goBack}
+    />
+  );
+}
