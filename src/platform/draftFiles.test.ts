@@ -1,4 +1,4 @@
-import { readDraft, readRaw, removeRaw, writeRaw, writeRawSoon } from './draftFiles';
+import { readDraft, readRaw, removeOwnDrafts, removeRaw, setDraftOwner, writeRaw, writeRawSoon } from './draftFiles';
 
 const mockFiles = new Map<string, string>();
 jest.mock('./documentFiles', () => ({
@@ -6,12 +6,31 @@ jest.mock('./documentFiles', () => ({
     read: async (name: string) => mockFiles.get(name) ?? null,
     write: async (name: string, text: string) => void mockFiles.set(name, text),
     remove: async (name: string) => void mockFiles.delete(name),
+    list: async () => [...mockFiles.keys()],
   },
 }));
 
 beforeEach(() => {
   jest.useFakeTimers();
   mockFiles.clear();
+  setDraftOwner(null);
+});
+
+test('a draft belongs to whoever typed it, and what a guest typed to the account that signs in next', async () => {
+  setDraftOwner('ann');
+  writeRawSoon('review', () => "Ann's");
+  setDraftOwner(null);
+  expect(await readRaw('review')).toBeNull();
+  setDraftOwner('ben');
+  expect(await readRaw('review')).toBeNull();
+  await writeRaw('review', "Ben's");
+  setDraftOwner(null);
+  writeRawSoon('topic', () => 'from a guest');
+  setDraftOwner('ann');
+  expect([await readRaw('review'), await readRaw('topic')]).toEqual(["Ann's", 'from a guest']);
+
+  await removeOwnDrafts();
+  expect([...mockFiles.values()]).toEqual(["Ben's"]);
 });
 
 test('a burst of changes is written once, after the last, and read back before that', async () => {

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import type { UserDto } from '@/contract/user';
+import { setDraftOwner } from '@/platform/draftFiles';
 import { apiClient } from '../api/apiClient';
 import { failureKind } from '../api/apiError';
 import { authClient } from './authClient';
@@ -112,6 +113,9 @@ export const useAuthStore = create<AuthState>((set, get) => ({
 
   clearError: () => set({ error: null }),
 }));
+
+// Before any screen is drawn for the other person.
+useAuthStore.subscribe(({ user }) => setDraftOwner(user?._id ?? null));
 
 // People would seem signed in, and be refused whatever they write.
 onNoSession(() => {
