@@ -77,24 +77,24 @@ export function seedNamedMods(sample: Sample, users: Map<string, User>): Mod[] {
       ],
       handouts: [
         {
-          key: 'ho1',
+          key: 'keeper',
           name: 'The Keeper’s Child',
           description:
             'You grew up on this rock. You know every step of the stairs, and that there is one too many.',
         },
         {
-          key: 'ho2',
+          key: 'doctor',
           name: 'The Doctor',
           description: 'You signed the death certificate. You never saw the body.',
           secret: true,
         },
         {
-          key: 'ho3',
+          key: 'wireless',
           name: 'The Wireless Operator',
           description: 'You heard the signal first. You have told nobody what it said.',
           secret: true,
         },
-        { key: 'ho4', name: 'The Stranger' },
+        { key: 'stranger', name: 'The Stranger' },
       ],
       viewCount: 9200,
     }),
@@ -177,6 +177,10 @@ export function seedNamedMods(sample: Sample, users: Map<string, User>): Mod[] {
           type: 'application/pdf',
           clickCount: 31,
         },
+      ],
+      handouts: [
+        { key: 'ho1', name: '更夫', description: '你每夜数着灯笼走过长街。昨夜多了一盏。' },
+        { key: 'ho2', name: '说书人', description: '故事的结局是你编的，你没想到它会成真。', secret: true },
       ],
     }),
     entry('Two Chairs, One Candle', 60, {

@@ -48,16 +48,17 @@ export function useConversation(commentId: string) {
   return apiHooks.v2.comment.dialog.useQuery({ commentId });
 }
 
-/** Writing and deleting under a target. Both are under way until the lists on screen show it. */
+/** Writing and deleting under a target. */
 export function useCommentMutations(targetName?: CommentTargetName, onDeleted?: (id: string) => void) {
   const { t } = useTranslation('forum');
   const refresh = useRefreshComments(targetName);
   const { client } = apiHooks.useUtils();
   const send = useMutation({
     mutationFn: sendComment,
+    // Nobody waits for the lists: the text has to leave the field, and its draft the device, once the service has it.
     onSuccess: () => {
       showSuccess(t('comment_submitted'));
-      return refresh();
+      void refresh();
     },
     onError: showError,
   });

@@ -2,10 +2,12 @@ import i18n from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { bundles } from './bundles';
 import { getDeviceLanguage, SUPPORTED_LANGUAGES } from './languages';
+import { markPageLanguage } from './markPageLanguage';
 
 /** The namespaces beside the default one. */
 export const AREA_NAMESPACES = ['account', 'scenario', 'social', 'forum', 'people', 'discover'] as const;
 
+i18n.on('languageChanged', markPageLanguage);
 i18n.use(initReactI18next).init({
   resources: bundles,
   lng: getDeviceLanguage(),

@@ -2,6 +2,8 @@ import { create } from 'zustand';
 import { keyValueStorage } from './keyValueStorage';
 import { persistFields } from './persistFields';
 
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
 let mockStored: string | null;
 let mockAnswer: () => void;
 jest.mock('./keyValueStorage', () => ({
@@ -39,7 +41,12 @@ test('a choice made during the first read stays, and takes the rest of the recor
   mockAnswer();
   await read;
   expect(store.getState()).toMatchObject({ sort: 'best', size: 9 });
-  expect(keyValueStorage.setItem).toHaveBeenCalledWith('list', record({ sort: 'best', size: 9 }));
+  await settled();
+  // Another tab of the browser has stored something meanwhile.
+  mockStored = record({ sort: 'old', size: 12 });
+  mockAnswer();
+  await settled();
+  expect(keyValueStorage.setItem).toHaveBeenCalledWith('list', record({ sort: 'best', size: 12 }));
 
   store.setState({ passing: 1 });
   expect(keyValueStorage.setItem).toHaveBeenCalledTimes(1);

@@ -22,7 +22,8 @@ export async function persistFields<State extends object, Field extends keyof St
   let isRead = false;
 
   store.subscribe((state, previous) => {
-    if (isRead && fields.some((field) => state[field] !== previous[field])) write();
+    const changed = fields.filter((field) => state[field] !== previous[field]);
+    if (isRead && changed.length > 0) write(changed);
   });
 
   const stored = await read<State>(name, version);
@@ -31,11 +32,16 @@ export async function persistFields<State extends object, Field extends keyof St
   const restored = untouched.filter((field) => field in stored);
   store.setState(Object.fromEntries(restored.map((field) => [field, stored[field]])) as Partial<State>);
   isRead = true;
-  if (untouched.length < fields.length) write();
+  const touched = fields.filter((field) => !untouched.includes(field));
+  if (touched.length > 0) write(touched);
 
-  function write() {
-    const state = Object.fromEntries(fields.map((field) => [field, store.getState()[field]]));
-    inOrder(() => keyValueStorage.setItem(name, JSON.stringify({ state, version }))).catch(() => undefined);
+  /** Only what changed here: in a browser another tab may have changed the rest. */
+  function write(changed: readonly Field[]) {
+    const changes = Object.fromEntries(changed.map((field) => [field, store.getState()[field]]));
+    inOrder(async () => {
+      const state = { ...(await read<State>(name, version)), ...changes };
+      await keyValueStorage.setItem(name, JSON.stringify({ state, version }));
+    }).catch(() => undefined);
   }
 }
 

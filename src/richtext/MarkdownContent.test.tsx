@@ -30,6 +30,10 @@ test.each([
   ['|a|b|\n|-|-|\n|**c**|', 'a b | bold(c)'],
   ['See https://a.example/x。 and [this](/tag/x).', 'See link(https://a.example/x)。 and link(this).'],
   ['one ![lamp](https://a.example/l.png)\ntwo', 'one  | picture(https://a.example/l.png) | two'],
+  ['[GM]: yes\n[灯]：好', '[GM]: yes [灯]：好'],
+  ['[灯]: 好的', '[灯]: 好的'],
+  ['#', '#'],
+  ['~~https://a.example/x~~', 'line-through(link(https://a.example/x))'],
   // The app's own additions.
   ['<span style="text-decoration: underline">a **b**</span>', 'underline(a bold(b))'],
   [

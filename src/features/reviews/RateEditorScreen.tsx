@@ -4,6 +4,7 @@ import type { ModDetail } from '@/contract/mod';
 import type { Rate } from '@/contract/rate';
 import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
+import { Missing } from '@/ui/screen/Missing';
 import { Screen } from '@/ui/screen/Screen';
 import { Editor } from './editor/Editor';
 import { useEditorStart } from './editor/useEditorStart';
@@ -20,7 +21,14 @@ interface RateEditorScreenProps {
 /** Writes a review of a scenario, or changes the one that the person has. */
 export function RateEditorScreen({ modId, score }: RateEditorScreenProps) {
   const { t } = useTranslation('scenario');
-  const { myRate, isOwnKnown, scenario, error, retry } = useReviewBasis(modId);
+  const { myRate, isOwnKnown, scenario, error, retry } = useReviewBasis(modId, !!modId);
+  if (!modId) {
+    return (
+      <Screen title={t('web.rate')}>
+        <Missing />
+      </Screen>
+    );
+  }
   if (error) {
     return (
       <Screen title={t('web.rate')}>

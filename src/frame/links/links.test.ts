@@ -10,6 +10,8 @@ test.each([
   [`  ${SITE}/zh-hant/account `, '/profile'],
   ['/ZH/account', '/ZH/account'],
   [`${SITE}/en//elsewhere.example/sign-in`, '/elsewhere.example/sign-in'],
+  ['/\\evil.example', '/evil.example'],
+  ['/\t/evil.example', '/evil.example'],
   // the app's own scheme, with two slashes and with three
   ['orvanel://scenario/1', '/scenario/1'],
   ['orvanel:///scenario/1', '/scenario/1'],

@@ -1,10 +1,16 @@
-import { useNavigation, useRouter, type Href } from 'expo-router';
+import { useNavigationContainerRef, useRouter, type Href } from 'expo-router';
 
-/** Opens a page that had to be waited for. Who has left the screen in the meantime stays where they went. */
+/**
+ * For pages that have to be waited for. Called as the waiting begins, it gives the way to open one: who has gone anywhere
+ * in the meantime, be it to the menu or another tab, stays there.
+ */
 export function useOpenLater() {
-  const navigation = useNavigation();
+  const navigation = useNavigationContainerRef();
   const router = useRouter();
-  return (href: Href) => {
-    if (navigation.isFocused()) router.push(href);
+  return () => {
+    const before = navigation.getRootState();
+    return (href: Href) => {
+      if (navigation.getRootState() === before) router.push(href);
+    };
   };
 }

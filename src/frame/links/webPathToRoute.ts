@@ -52,7 +52,9 @@ export function webPathToRoute(link: string) {
 }
 
 function normalise(path: string) {
-  const rooted = path.replace(/^\/*/, '/').replace(LANGUAGE_SEGMENT, '');
+  // Browsers take a backslash for a slash, and overlook tabs and line breaks.
+  const plain = path.replace(/[\t\r\n]/g, '').replace(/\\/g, '/');
+  const rooted = plain.replace(/^\/*/, '/').replace(LANGUAGE_SEGMENT, '');
   // Two slashes at the start would lead to another host, and out of the app.
   return rooted.replace(/^\/+/, '/').replace(/\/+$/, '') || '/';
 }

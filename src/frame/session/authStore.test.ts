@@ -153,6 +153,19 @@ test('who sets a new password elsewhere is signed out here', async () => {
   await until(() => !auth().isAuthenticated && !auth().user);
 });
 
+test('what one person taps is not written as the other who has signed in in another tab', async () => {
+  const first = startApp();
+  await first.auth().login(reader);
+  await startApp().auth().login({ ...reader, email: 'editor@example.com' });
+  const later = Date.now() + 15 * 60_000;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => later);
+  await expect(first.apiClient.v2.topic.remove.mutate({ id: 'any' })).rejects.toThrow();
+  clock.mockRestore();
+  const calls: { procedure: string }[] = await standIn.control('requests');
+  expect(calls.map(({ procedure }) => procedure)).not.toContain('v2.topic.remove');
+  await until(() => first.auth().user?.email === 'editor@example.com');
+});
+
 async function resetPasswordElsewhere() {
   const ask = (path: string, body: object) =>
     fetch(`${standIn.origin}/api/auth/${path}`, {

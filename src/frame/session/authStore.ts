@@ -4,7 +4,7 @@ import { setDraftOwner } from '@/platform/draftFiles';
 import { apiClient } from '../api/apiClient';
 import { failureKind } from '../api/apiError';
 import { authClient } from './authClient';
-import { forgetSession, onNoSession, readSession } from './session';
+import { forgetSession, onSessionChange, readSession } from './session';
 import { signOut } from './signOut';
 import { socialSignIn, type SocialProvider } from './socialSignIn';
 
@@ -118,9 +118,10 @@ export const useAuthStore = create<AuthState>((set, get) => ({
 useAuthStore.subscribe(({ user }) => setDraftOwner(user?._id ?? null));
 
 // People would seem signed in, and be refused whatever they write.
-onNoSession(() => {
-  const { isAuthenticated, logout } = useAuthStore.getState();
-  if (isAuthenticated) logout().catch(() => undefined);
+onSessionChange((isSomebody) => {
+  const { isAuthenticated, logout, initialize } = useAuthStore.getState();
+  if (isSomebody) void initialize();
+  else if (isAuthenticated) logout().catch(() => undefined);
 });
 
 const ownProfile = () => apiClient.v2.user.profile.query();

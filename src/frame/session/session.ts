@@ -2,6 +2,9 @@ import { authClient } from './authClient';
 
 type Session = typeof authClient.$Infer.Session;
 
+/** What was asked for must not go out as somebody else. */
+export class OtherPerson extends Error {}
+
 interface SignedIn {
   session: Session | null;
   token: string | null;
@@ -13,7 +16,7 @@ const USABLE_FOR = 14 * 60_000;
 
 let known: { signedIn: SignedIn; at: number } | undefined;
 let reading: Promise<SignedIn> | undefined;
-let tellOfNone = () => {};
+let tellOfChange = (_isSomebody: boolean) => {};
 
 /**
  * The session that the device keeps, with a token for the API. Fails when the service can't be asked. A token that
@@ -22,7 +25,7 @@ let tellOfNone = () => {};
 export async function readSession(): Promise<SignedIn> {
   const age = known ? Date.now() - known.at : Infinity;
   if (known && age < FRESH_FOR) return known.signedIn;
-  reading ??= renew();
+  reading ??= renew(known?.signedIn.session?.user.id);
   return known && age < USABLE_FOR ? known.signedIn : reading;
 }
 
@@ -32,19 +35,30 @@ export function forgetSession() {
   reading = undefined;
 }
 
-/** A session may end elsewhere, as with a new password. Whoever still counts on it is told here. */
-export function onNoSession(tell: () => void) {
-  tellOfNone = tell;
+/**
+ * A session may end elsewhere, as with a new password, or in another tab of the browser become another person's. Whoever
+ * still counts on it is told here.
+ */
+export function onSessionChange(tell: (isSomebody: boolean) => void) {
+  tellOfChange = tell;
 }
 
-function renew() {
+function renew(userId?: string) {
   const at = Date.now();
-  const started = read();
+  const started = read().then((signedIn) => {
+    const { session } = signedIn;
+    if (!userId || !session || session.user.id === userId) return signedIn;
+    // What one person tapped must not be written as the other.
+    if (reading === started) reading = undefined;
+    known = undefined;
+    tellOfChange(true);
+    throw new OtherPerson('somebody else has signed in');
+  });
   const end = (signedIn?: SignedIn) => {
     if (reading !== started) return; // somebody has signed in or out since
     reading = undefined;
     if (signedIn) known = { signedIn, at };
-    if (signedIn && !signedIn.session) tellOfNone();
+    if (signedIn && !signedIn.session) tellOfChange(false);
   };
   started.then(end, () => end());
   return started;

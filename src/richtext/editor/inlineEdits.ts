@@ -1,9 +1,16 @@
 import { splitAtSelection, type TextEdit } from './textEdit';
 
-/** Puts markers around the selected text, or around the placeholder, and leaves what is between them selected. */
+/**
+ * Puts markers around the selected text, or around the placeholder, and leaves what is between them selected. Of several
+ * lines each gets its own pair, since each becomes a paragraph.
+ */
 export function wrapSelection(opening: string, closing: string, placeholder = ''): TextEdit {
   return (before) => {
     const { head, selected, tail } = splitAtSelection(before);
+    if (selected.includes('\n')) {
+      const wrapped = selected.replace(/[^\s].*[^\s]|[^\s]/g, (line) => opening + line + closing);
+      return { text: head + wrapped + tail, selection: { start: head.length, end: head.length + wrapped.length } };
+    }
     const inner = selected || placeholder;
     const start = head.length + opening.length;
     return {

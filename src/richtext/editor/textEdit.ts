@@ -13,6 +13,13 @@ export type TextEdit = (before: EditableText) => EditableText;
 
 export const caretAt = (offset: number): TextSelection => ({ start: offset, end: offset });
 
+/** Right behind what was typed, dictated or pasted. */
+export function caretAfterChange(before: string, after: string) {
+  let same = 0;
+  while (same < Math.min(before.length, after.length) && before.at(-1 - same) === after.at(-1 - same)) same++;
+  return after.length - same;
+}
+
 /** A selection may lie beyond the end when the text was replaced and the field hasn't reported yet. */
 export function splitAtSelection({ text, selection }: EditableText) {
   const end = Math.min(selection.end, text.length);

@@ -29,6 +29,7 @@ function show({ text, selection: { start, end } }: ReturnType<TextEdit>) {
 test.each<[string, TextEdit, string, string]>([
   ['bold at a caret', bold, 'a|b', 'a**|**b'],
   ['bold around a word, which stays selected', bold, 'h‹ell›o', 'h**‹ell›**o'],
+  ['bold around lines, each with its own pair', bold, '‹one\n\n two ›', '‹**one**\n\n **two** ›'],
   ['a link without a label', link, '|', '[link](‹https://›)'],
   ['a link on a word', link, 'my ‹site›!', 'my [site](‹https://›)!'],
   ['a heading', heading, 'a\nTi|tle\nb', 'a\n## Title|\nb'],

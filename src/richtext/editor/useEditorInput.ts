@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
 import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 import { activeMention, insertMention } from './mentionEdits';
-import { caretAt, type TextEdit, type TextSelection } from './textEdit';
+import { caretAfterChange, caretAt, type TextEdit, type TextSelection } from './textEdit';
 
 export type EditorInput = ReturnType<typeof useEditorInput>;
 
@@ -39,7 +39,11 @@ export function useEditorInput(text: string, onChangeText: (text: string) => voi
     inputProps: {
       ref,
       value: text,
-      onChangeText,
+      onChangeText: (next: string) => {
+        // What is dictated comes without a word about the caret, which then stands behind it.
+        setSelection(caretAt(caretAfterChange(text, next)));
+        onChangeText(next);
+      },
       selection: imposed,
       onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
         setSelection(nativeEvent.selection);

@@ -7,6 +7,13 @@ const CJK = /[\u1100-\u11ff\u3040-\u30ff\u3130-\u318f\u3400-\u9fff\uac00-\ud7af\
 
 export const markdownParser = new MarkdownIt({ html: true, linkify: true });
 markdownParser.linkify.set({ fuzzyLink: false, fuzzyEmail: false });
+// "[GM]: yes" is somebody speaking. As the definition of a link it would not show at all.
+markdownParser.disable('reference');
+
+// An address ends before the marks that strike it through.
+const { linkify } = markdownParser;
+const matchAtStart = linkify.matchAtStart.bind(linkify);
+linkify.matchAtStart = (text) => matchAtStart(text.replace(/~~[\s\S]*/, ''));
 markdownParser.block.ruler.before('table', 'too_deep', keepAsText);
 
 function keepAsText(state: StateBlock, startLine: number, endLine: number, silent: boolean) {

@@ -46,6 +46,10 @@ function toBlocks({ token, children }: Nested): MarkdownBlock[] {
       return liftPictures(toLine(children), (line) => ({ type: 'paragraph', children: line }));
     case 'heading_open': {
       const level = Number(token.tag.slice(1));
+      // A lone "#" is no heading of nothing.
+      if (!token.hidden && !toLine(children).length) {
+        return [{ type: 'paragraph', children: [{ type: 'text', text: token.markup }] }];
+      }
       return liftPictures(toLine(children), (line) => ({ type: 'heading', level, children: line }));
     }
     case 'blockquote_open':
@@ -114,11 +118,14 @@ function toInlines({ token, children }: Nested): MarkdownInline[] {
       return [{ type: 'link', destination: String(token.attrGet('href') ?? ''), children: inner() }];
     case 'image': {
       const url = String(token.attrGet('src') ?? '');
-      return [
-        isPictureUrl(url) ? { type: 'picture', url, alt: token.content } : { type: 'text', text: token.content },
-      ];
+      const alt = plainText(token.children ?? []);
+      return [isPictureUrl(url) ? { type: 'picture', url, alt } : { type: 'text', text: alt }];
     }
     default:
       return [];
   }
 }
+
+/** A description has no marks to show. */
+const plainText = (tokens: Token[]): string =>
+  tokens.map(({ content, children }) => (children?.length ? plainText(children) : content)).join('');

@@ -20,8 +20,9 @@ export function useRoll() {
     isBusy.current = true;
     setIsRolling(true);
     hapticLight();
+    const open = openLater();
     const [mod] = await Promise.all([randomMod(), wait(SHORTEST_ROLL)]);
-    if (mod?._id) openLater({ pathname: '/scenario/[id]', params: { id: mod._id } });
+    if (mod?._id) open({ pathname: '/scenario/[id]', params: { id: mod._id } });
     else showError(i18n.t('common.error'));
     isBusy.current = false;
     setIsRolling(false);

@@ -20,7 +20,7 @@ export interface OverlayProps {
   label?: string;
   /** Makes the ground around the content a button of this name, for those who can't press beside it. */
   closeLabel?: string;
-  /** An alert waits for its answer, also while the screen beneath changes. */
+  /** An alert interrupts: screen readers say so. */
   isAlert?: boolean;
   /** Of the box around the content, which is as large as its content unless this says otherwise. */
   style?: StyleProp<ViewStyle>;
@@ -74,7 +74,7 @@ export function OverlayFrame({
     if (visible) onClose();
   };
   useDismissKey(isTopmost, requestClose);
-  useRouteChange(!isAlert, requestClose);
+  useRouteChange(requestClose);
 
   // A dialog fades as a whole. Under a sheet only the ground fades, while the sheet slides.
   const isSheet = placement === 'bottom';

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { GestureStateManager, PointerType, usePanGesture } from 'react-native-gesture-handler';
 import { isFocusedField } from './focus';
@@ -8,13 +9,19 @@ const SWIPE_MAX_DRIFT_Y = 120;
 
 /** A swipe to the right closes; up and down belong to what scrolls inside. */
 export function useSwipeToClose(onClose: () => void) {
+  // A pan counts its distance from where it was told from a tap, which is some way after the finger came down.
+  const start = useRef(0);
   const gesture = usePanGesture({
     activeOffsetX: 10,
     failOffsetY: [-20, 20],
     runOnJS: true,
+    onBegin: (event) => {
+      start.current = event.absoluteX;
+    },
     onDeactivate: (event) => {
+      const swipe = { ...event, translationX: event.absoluteX - start.current };
       // A mouse that is dragged selects text.
-      if (event.pointerType !== PointerType.MOUSE && closesSheet(event)) onClose();
+      if (event.pointerType !== PointerType.MOUSE && closesSheet(swipe)) onClose();
     },
   });
   return {

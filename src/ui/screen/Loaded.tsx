@@ -1,9 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { failureKind } from '@/frame/api/apiError';
-import { useGoBack } from '@/frame/links/useGoBack';
-import { EmptyState } from './EmptyState';
 import { LoadError } from './LoadError';
+import { Missing } from './Missing';
 
 interface LoadedProps<Data> {
   query: { data: Data | undefined; error: unknown; refetch(): Promise<unknown> };
@@ -20,18 +18,4 @@ export function Loaded<Data>({ query: { data, error, refetch }, skeleton, missin
   if (error && failureKind(error) === 'notFound') return <Missing title={missing} />;
   if (data !== undefined) return children(data);
   return error ? <LoadError error={error} onRetry={() => void refetch()} /> : skeleton;
-}
-
-function Missing({ title }: { title?: string }) {
-  const goBack = useGoBack();
-  const { t } = useTranslation();
-  return (
-    <EmptyState
-      type="search"
-      title={title}
-      description={title ? null : undefined}
-      actionLabel={t('common.back')}
-      onAction={goBack}
-    />
-  );
 }

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import type { PlaySeatRole } from '@/contract/play';
 import { useImageUpload } from '@/frame/upload/useImageUpload';
+import { isWebAddress } from '@/platform/isWebAddress';
 import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/fields/Input';
 import { showError } from '@/ui/overlay/showError';
@@ -20,7 +21,7 @@ interface PortraitFieldProps {
 
 export function PortraitField({ value, onChange, role = 'pl' }: PortraitFieldProps) {
   const { colors } = useTheme();
-  const { t } = useTranslation('people');
+  const { t } = useTranslation(['people', 'scenario']);
   return (
     <View className="flex-row gap-3">
       <PortraitTile value={value} onChange={onChange} role={role} />
@@ -35,7 +36,8 @@ export function PortraitField({ value, onChange, role = 'pl' }: PortraitFieldPro
           autoCapitalize="none"
           autoCorrect={false}
           placeholder={t('play.character_image')}
-          rightIcon={value && <ClearButton label={t('play.remove')} onPress={() => onChange('')} />}
+          error={value && !isWebAddress(value) ? t('scenario:edit.form.validation_invalid_url') : undefined}
+          rightIcon={!!value && <ClearButton label={t('play.remove')} onPress={() => onChange('')} />}
         />
       </View>
     </View>

@@ -9,6 +9,9 @@ import { useRecentCoPlayers } from '../queries';
 import { CoPlayerList } from './CoPlayerList';
 import { addName, toggleUser, type CoPlayerEntry } from './quickLogValues';
 
+/** The service takes no more. */
+const MOST_CO_PLAYERS = 20;
+
 interface CoPlayerFieldProps {
   coPlayers: CoPlayerEntry[];
   onChange: (coPlayers: CoPlayerEntry[]) => void;
@@ -20,17 +23,18 @@ export function CoPlayerField({ coPlayers, onChange }: CoPlayerFieldProps) {
   const pickUser = (user: PlayUser) => onChange(toggleUser(coPlayers, user));
   const listed = new Set(coPlayers.map(({ user }) => user?._id));
   const recent = useRecentCoPlayers().filter(({ _id }) => !listed.has(_id));
+  const isFull = coPlayers.length >= MOST_CO_PLAYERS;
   return (
     <Field label={t('play.with_whom')} hint={t('play.with_whom_hint')}>
       <CoPlayerList coPlayers={coPlayers} onChange={onChange} />
-      {recent.length > 0 && (
+      {!isFull && recent.length > 0 && (
         <View className="flex-row flex-wrap gap-2">
           {recent.map((user) => (
             <PersonChip key={user._id} user={user} onPress={() => pickUser(user)} />
           ))}
         </View>
       )}
-      <PersonSearch onPickUser={pickUser} onPickName={(name) => onChange(addName(coPlayers, name))} />
+      {!isFull && <PersonSearch onPickUser={pickUser} onPickName={(name) => onChange(addName(coPlayers, name))} />}
     </Field>
   );
 }

@@ -1,4 +1,5 @@
 import type { CreatePlayInput, PlayAccessLevel, PlayModRef, PlaySeatRole, PlayUser } from '@/contract/play';
+import { isWebAddress } from '@/platform/isWebAddress';
 import { hoursToMinutes } from '../display/playDuration';
 import { todayPlayDate, toPlayedAt, type PlayDate } from '../fields/playDate';
 import { characterInputOf, NO_HANDOUT, type CharacterChoice, type HandoutValue } from '../fields/seatInputs';
@@ -54,7 +55,9 @@ export function scenarioKey(choice: ScenarioChoice | null): string {
   return choice?.kind === 'site' ? choice.scenario._id : (choice?.kind ?? 'none');
 }
 
-export function isComplete({ scenario, date }: QuickLogValues): boolean {
+export function isComplete({ scenario, date, role, character }: QuickLogValues): boolean {
+  const portrait = role === 'pl' && character.kind === 'new' && character.avatarUrl;
+  if (portrait && !isWebAddress(portrait)) return false;
   return !!date.date && !!scenario && (scenario.kind === 'site' || !!scenario.name.trim());
 }
 

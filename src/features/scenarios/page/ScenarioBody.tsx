@@ -32,10 +32,13 @@ export function ScenarioBody({ scenario }: { scenario: ModDetail }) {
       <View className="gap-4" style={isMerged && { opacity: 0.5, pointerEvents: 'none' }}>
         {merge && !isMerged && <MergeBanner merge={merge} />}
         <DetailScore scenario={scenario} />
-        <RateEntry modId={_id} />
-        <PlayMarkButtons scenario={scenario} />
-        <LogPlayButton scenario={scenario} />
-        <DetailActions scenario={scenario} />
+        {/* Keyboards and screen readers don't care where fingers may go. */}
+        <View className="gap-4" {...{ 'aria-hidden': isMerged, inert: isMerged }}>
+          <RateEntry modId={_id} />
+          <PlayMarkButtons scenario={scenario} />
+          <LogPlayButton scenario={scenario} />
+          <DetailActions scenario={scenario} />
+        </View>
         <ScenarioAlbum urls={imageUrls} />
         {!!description && <Description text={description} />}
         <RelatedLinks scenario={scenario} />

@@ -15,9 +15,10 @@ export function useRandomScenario(isCovered: boolean) {
   const { client } = apiHooks.useUtils();
   return useMutation({
     mutationFn: (query: ModRandomInput) => client.v2.module.random.query(query),
-    onSuccess(scenario) {
+    onMutate: openLater,
+    onSuccess(scenario, _query, open) {
       if (!scenario) showSuccess(t('list.noResults'));
-      else if (!isCovered) openLater({ pathname: '/scenario/[id]', params: { id: scenario._id } });
+      else if (!isCovered) open({ pathname: '/scenario/[id]', params: { id: scenario._id } });
     },
   });
 }

@@ -14,11 +14,12 @@ export function useScenarioWrites(id: string) {
   const { t } = useTranslation('scenario');
   const { v2 } = apiHooks.useUtils();
   const refreshAfter = useRefreshAfter();
-  const then = (doneKey: ParseKeys<'scenario'>, deed: Deed, follow?: () => void) => ({
-    onSuccess() {
+  const then = (doneKey: ParseKeys<'scenario'>, deed: Deed, follow?: (open: ReturnType<typeof openLater>) => void) => ({
+    onMutate: openLater,
+    onSuccess(_result: unknown, _input: unknown, open: ReturnType<typeof openLater>) {
       showSuccess(t(doneKey));
       void refreshAfter(deed);
-      follow?.();
+      follow?.(open);
     },
     onError: showError,
   });
@@ -31,8 +32,8 @@ export function useScenarioWrites(id: string) {
     then('web.author_leave_success', 'leaveScenario'),
   );
   const applying = module.applyEditor.useMutation(
-    then('web.scenario_apply_edit_success', 'changeScenario', () =>
-      openLater({ pathname: '/scenario/[id]/edit', params: { id } }),
+    then('web.scenario_apply_edit_success', 'changeScenario', (open) =>
+      open({ pathname: '/scenario/[id]/edit', params: { id } }),
     ),
   );
   const deleting = module.delist.useMutation(

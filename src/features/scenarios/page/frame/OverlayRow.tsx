@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBackButton } from '@/ui/screen/HeaderBackButton';
@@ -20,19 +21,25 @@ export function OverlayRow({ onBack, isReplaced = false, style, children }: Over
   const { top } = useSafeAreaInsets();
   const reach = { 'aria-hidden': isReplaced, inert: isReplaced };
   return (
-    <Animated.View
+    // Not on the animated view: what changes there reaches browsers untranslated, and they know no "box-none".
+    <View
       {...reach}
-      className="absolute inset-x-4 flex-row items-center justify-between"
-      style={[{ top: top + 8, pointerEvents: isReplaced ? 'none' : 'box-none' }, style]}
+      className="absolute inset-x-4"
+      style={{ top: top + 8, pointerEvents: isReplaced ? 'none' : 'box-none' }}
     >
-      <HeaderBackButton
-        onPress={onBack}
-        color={ON_COVER.color}
-        iconSize={22}
-        accessibilityLabel={t('common.back')}
-        className="ml-1 bg-black/30 active:bg-black/50"
-      />
-      {children}
-    </Animated.View>
+      <Animated.View
+        className="flex-row items-center justify-between"
+        style={[{ pointerEvents: 'box-none' }, style]}
+      >
+        <HeaderBackButton
+          onPress={onBack}
+          color={ON_COVER.color}
+          iconSize={22}
+          accessibilityLabel={t('common.back')}
+          className="ml-1 bg-black/30 active:bg-black/50"
+        />
+        {children}
+      </Animated.View>
+    </View>
   );
 }

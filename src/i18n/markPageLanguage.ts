@@ -1,0 +1,2 @@
+/** Only pages of browsers say what language they are in. */
+export function markPageLanguage(_language: string) {}
