@@ -1,7 +1,7 @@
 import i18n from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { bundles } from './bundles';
-import { getDeviceLanguage, SUPPORTED_LANGUAGES } from './languages';
+import { getStartLanguage, SUPPORTED_LANGUAGES } from './languages';
 import { markPageLanguage } from './markPageLanguage';
 
 /** The namespaces beside the default one. */
@@ -10,7 +10,7 @@ export const AREA_NAMESPACES = ['account', 'scenario', 'social', 'forum', 'peopl
 i18n.on('languageChanged', markPageLanguage);
 i18n.use(initReactI18next).init({
   resources: bundles,
-  lng: getDeviceLanguage(),
+  lng: getStartLanguage(),
   fallbackLng: 'zh',
   supportedLngs: [...SUPPORTED_LANGUAGES],
   defaultNS: 'translation',

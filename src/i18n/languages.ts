@@ -1,4 +1,5 @@
 import { deviceLocale } from '@/platform/deviceLocale';
+import { storage } from '@/platform/storage';
 
 /** In the order of every language picker. */
 export const SUPPORTED_LANGUAGES = ['zh', 'zh-Hant', 'en', 'ja', 'ko'] as const;
@@ -27,6 +28,12 @@ export function getDeviceLanguage(): AppLanguage {
     return 'zh-Hant';
   }
   return isAppLanguage(languageCode) ? languageCode : 'zh';
+}
+
+/** What the app speaks from its first picture on. */
+export function getStartLanguage(): AppLanguage {
+  const chosen = storage.languageAtStart();
+  return isAppLanguage(chosen) ? chosen : getDeviceLanguage();
 }
 
 export function isAppLanguage(code: string | null | undefined): code is AppLanguage {

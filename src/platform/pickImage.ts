@@ -1,6 +1,6 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import type { PickedFile } from './PickedFile';
-import { cropImage } from './cropImage';
+import { prepareImage } from './prepareImage';
 
 interface PickImageOptions {
   /** Width and height of the part to cut out, such as [3, 4]. */
@@ -14,10 +14,10 @@ export async function pickImage({
   aspect,
   allowsEditing = !!aspect,
 }: PickImageOptions = {}): Promise<PickedFile | null> {
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality: 0.85, allowsEditing, aspect });
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality: 1, allowsEditing, aspect });
   const picked = assets?.[0];
   if (!picked) return null;
   const mimeType = picked.mimeType || 'image/jpeg';
   const file = { uri: picked.uri, mimeType, name: picked.fileName || `image.${mimeType.split('/')[1]}` };
-  return allowsEditing && aspect ? cropImage(file, picked, aspect) : file;
+  return prepareImage(file, picked, allowsEditing ? aspect : undefined);
 }

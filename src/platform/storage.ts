@@ -6,6 +6,10 @@ const SEARCH_HISTORY = 'orvanel_search_history';
 
 /** Choices that lie under fixed keys. Failures of the device's storage reach the caller. */
 export const storage = {
+  /** As the app starts: its first picture is to have the right colours, in the right language. */
+  themeAtStart: () => keyValueStorage.getNow(THEME),
+  languageAtStart: () => keyValueStorage.getNow(LANGUAGE),
+
   getTheme: () => keyValueStorage.getItem(THEME),
   setTheme: (mode: string) => keyValueStorage.setItem(THEME, mode),
 

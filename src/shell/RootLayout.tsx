@@ -1,4 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
+import { NavigationBar } from 'expo-navigation-bar';
 import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, type ReactNode } from 'react';
@@ -74,6 +75,7 @@ function RootLayoutContent() {
         <LateHosts />
       </OverlayRoot>
       <StatusBar style={colorScheme === 'dark' ? 'light' : 'dark'} />
+      <NavigationBar style={colorScheme} />
     </NavigationTheme>
   );
 }

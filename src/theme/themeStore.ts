@@ -18,9 +18,11 @@ interface ThemeState {
 // A choice made while the stored one is still being read waits for it, and so wins.
 const inOrder = createQueue();
 
+const startMode = toThemeMode(storage.themeAtStart());
+
 export const useThemeStore = create<ThemeState>((set, get) => ({
-  mode: 'system',
-  resolvedTheme: resolve('system'),
+  mode: startMode,
+  resolvedTheme: resolve(startMode),
   isInitialized: false,
 
   setMode: (mode) =>
@@ -31,8 +33,7 @@ export const useThemeStore = create<ThemeState>((set, get) => ({
 
   initialize() {
     inOrder(async () => {
-      const stored = await storage.getTheme();
-      const mode = isThemeMode(stored) ? stored : 'system';
+      const mode = toThemeMode(await storage.getTheme());
       set({ mode, resolvedTheme: resolve(mode), isInitialized: true });
     }).catch(() => undefined); // without a readable choice the app follows the device
     const subscription = Appearance.addChangeListener(({ colorScheme }) => {
@@ -47,6 +48,6 @@ function resolve(mode: ThemeMode): ColorScheme {
   return Appearance.getColorScheme() === 'dark' ? 'dark' : 'light';
 }
 
-function isThemeMode(text: string | null): text is ThemeMode {
-  return text === 'system' || text === 'light' || text === 'dark';
+function toThemeMode(stored: string | null): ThemeMode {
+  return stored === 'light' || stored === 'dark' ? stored : 'system';
 }

@@ -14,6 +14,17 @@ jest.mock('expo-file-system', () => ({
 let mockPicked: object[] | null;
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: async () => ({ assets: mockPicked }) }));
 
+const mockResize = jest.fn();
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { PNG: 'png', JPEG: 'jpeg' },
+  ImageManipulator: {
+    manipulate: (uri: string) => ({
+      resize: mockResize,
+      renderAsync: async () => ({ saveAsync: async () => ({ uri }) }),
+    }),
+  },
+}));
+
 notifyManager.setScheduler(queueMicrotask); // so that screens change before `act` ends
 const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 let standIn: Awaited<ReturnType<typeof startStandIn>>;
@@ -35,7 +46,7 @@ test('members upload straight to the store, several files with one set of creden
 
   mockPicked = null;
   await expect(screen.current.pickAndUpload()).resolves.toBeNull();
-  mockPicked = [{ uri: photo.uri, fileName: photo.name }];
+  mockPicked = [{ uri: photo.uri, fileName: 'Me.HEIC', mimeType: 'image/heic', width: 8000, height: 6000 }];
   const notes = { uri: 'file:///notes', mimeType: 'text/plain; charset=utf-8', name: "第一 章.T'(x)*" };
   const [picture, text] = await act(() =>
     Promise.all([
@@ -46,7 +57,8 @@ test('members upload straight to the store, several files with one set of creden
   const calls: { procedure: string }[] = await standIn.control('requests');
   expect(calls.filter(({ procedure }) => procedure === 'v2.file.assume')).toHaveLength(2); // the guest's was refused
 
-  expect(picture).toEqual({ name: photo.name, url: expect.stringMatching(/^http:.*\/files\/user\/\w+\/[0-9a-z]{12}\.jpg$/) });
+  expect(mockResize).toHaveBeenCalledWith({ width: 2000 });
+  expect(picture).toEqual({ name: 'Me.jpg', url: expect.stringMatching(/^http:.*\/files\/user\/\w+\/[0-9a-z]{12}\.jpg$/) });
   const stored = await fetch(picture!.url);
   expect(stored.headers.get('content-type')).toBe('image/jpeg');
   expect(new Uint8Array(await stored.arrayBuffer())).toEqual(mockContent);

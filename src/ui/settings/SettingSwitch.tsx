@@ -18,6 +18,7 @@ export function SettingSwitch({ label, value, onValueChange, disabled }: Setting
   return (
     <Switch
       aria-label={label}
+      accessibilityLabel={label} // phones overlook the other one here
       value={value}
       onValueChange={onValueChange}
       disabled={disabled}

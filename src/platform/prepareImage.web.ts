@@ -6,8 +6,9 @@ interface Size {
   height: number;
 }
 
-/** Browsers pick files as they are: this cuts the largest part of that shape out of the middle. */
-export async function cropImage(file: PickedFile, size: Size, aspect: [number, number]): Promise<PickedFile> {
+/** Browsers pick files as they are: this cuts the largest part of a shape, if one is wanted, out of the middle. */
+export async function prepareImage(file: PickedFile, size: Size, aspect?: [number, number]): Promise<PickedFile> {
+  if (!aspect) return file;
   const isPng = file.mimeType === 'image/png'; // may be transparent, which the other format can't be
   const picture = await ImageManipulator.manipulate(file.uri).crop(middle(size, aspect)).renderAsync();
   const { uri } = await picture.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress: 0.85 });
