@@ -11,7 +11,7 @@ import { useContentLocale } from '../contentLocale';
 import type { ScenarioCardProps } from './ScenarioCardProps';
 import { CardScore } from './CardScore';
 import { CardTitle } from './CardTitle';
-import { CoverImage } from './CoverImage';
+import { CoverImage, IN_LISTS } from './CoverImage';
 import { D20Badge } from './D20Badge';
 import { formatModMeta } from './formatModMeta';
 import { ScenarioLink } from './ScenarioLink';
@@ -29,27 +29,25 @@ export function FlatCard({ scenario, style }: ScenarioCardProps) {
       className="flex-row gap-3 p-3"
       style={[flatCardStyle(colors, isDark), style]}
     >
-      <CoverImage url={scenario.coverUrl} width={84} height={104} className="w-[84px] rounded-xl">
+      <CoverImage url={scenario.coverUrl} {...IN_LISTS} className="w-[84px] rounded-xl">
         {showRateScores && scenario.rateAvg > 0 && (
           <D20Badge value={oneDecimal(scenario.rateAvg)} style={{ position: 'absolute', top: 6, left: 6 }} />
         )}
       </CoverImage>
-      <View className="min-w-0 flex-1 justify-between gap-1">
-        <View className="gap-1">
-          <CardTitle title={scenario.title} />
-          {!!meta && (
-            <Text numberOfLines={1} color={colors.ink500} className="text-[12px] leading-4">
-              {meta}
-            </Text>
-          )}
-          {scenario.tags.length > 0 && (
-            <View className="flex-row gap-1.5 overflow-hidden">
-              {scenario.tags.slice(0, 2).map((tag) => (
-                <Tag key={tag} label={tag} style={{ flexShrink: 1 }} />
-              ))}
-            </View>
-          )}
-        </View>
+      <View className="min-w-0 flex-1 justify-center gap-1.5">
+        <CardTitle title={scenario.title} />
+        {!!meta && (
+          <Text numberOfLines={1} color={colors.ink500} className="text-[12px] leading-4">
+            {meta}
+          </Text>
+        )}
+        {scenario.tags.length > 0 && (
+          <View className="flex-row gap-1.5 overflow-hidden">
+            {scenario.tags.slice(0, 2).map((tag) => (
+              <Tag key={tag} label={tag} style={{ flexShrink: 1 }} />
+            ))}
+          </View>
+        )}
         <CardScore scenario={scenario} look="flat" />
       </View>
     </ScenarioLink>

@@ -1,5 +1,6 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { Pressable } from 'react-native';
+import { pressed } from '@/platform/pressed';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
@@ -29,7 +30,7 @@ export function QuickActionRow({ action, first, onPress }: QuickActionRowProps) 
   return (
     <Pressable
       role="button"
-      aria-selected={active}
+      {...pressed(active)}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}

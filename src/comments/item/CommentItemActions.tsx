@@ -15,7 +15,7 @@ export function CommentItemActions({ comment, replyTo, onReply, onDelete, onRepo
   const { t } = useTranslation('forum');
   const isOwn = useAuthStore((state) => state.user?._id === comment.user.id);
   return (
-    <View className="flex-row flex-wrap items-center gap-x-5 gap-y-3 py-1">
+    <View className="flex-row flex-wrap items-center gap-x-4 gap-y-3 py-1">
       {!comment.isDeleted && <CommentLikeButton comment={comment} />}
       {onReply && (
         <ActionButton Icon={MessageCircle} label={t('comment_reply_button')} onPress={() => onReply(comment)} />

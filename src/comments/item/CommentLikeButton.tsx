@@ -2,6 +2,7 @@ import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { CommentReply } from '@/contract/comment';
+import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { useReactions } from '../reactions/useReactions';
@@ -25,7 +26,7 @@ export function CommentLikeButton({ comment }: { comment: CommentReply }) {
       role="button"
       aria-label={t('common.like')}
       aria-valuetext={count > 0 ? `${count}` : undefined}
-      aria-selected={isLiked}
+      {...pressed(isLiked)}
       disabled={likes.isPending}
       hitSlop={8}
       onPress={() => likes.toggle('like')}

@@ -20,11 +20,14 @@ interface MarkdownBlocksProps {
 
 export function MarkdownBlocks({ blocks, isFramed = false, isTight = false }: MarkdownBlocksProps) {
   const { look } = useMarkdownView();
+  // A heading belongs to what follows it.
+  const above = (block: MarkdownBlock, index: number) =>
+    block.type === 'heading' && index > 0 ? headingLook(block.level, look).gap : 0;
   return blocks.map((block, index) => {
     const isLast = isFramed && index === blocks.length - 1;
     const gap = isTight ? TIGHT_GAP : look.paragraphGap;
     return (
-      <View key={index} style={{ marginBottom: isLast || block.type === 'heading' ? 0 : gap }}>
+      <View key={index} style={{ marginTop: above(block, index), marginBottom: isLast || block.type === 'heading' ? 0 : gap }}>
         <Block block={block} />
       </View>
     );

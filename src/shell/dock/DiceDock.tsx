@@ -8,6 +8,7 @@ import Users from 'lucide-react-native/icons/users';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { hapticSelection } from '@/platform/haptics';
+import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { GlassPanel } from '@/ui/GlassPanel';
 import { Text } from '@/ui/Text';
@@ -73,7 +74,7 @@ function TabButton({ tab, isSelected, onPress }: { tab: Tab; isSelected: boolean
     <Pressable
       role="button"
       aria-label={t(tab.labelKey)}
-      aria-selected={isSelected}
+      {...pressed(isSelected)}
       onPress={onPress}
       className="min-h-12 min-w-11 flex-1 items-center justify-center gap-px"
     >

@@ -1,4 +1,5 @@
 import { Pressable, type ViewStyle } from 'react-native';
+import { pressed } from '@/platform/pressed';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import type { ThemeColors } from '@/theme/tokens';
@@ -18,7 +19,7 @@ export function ChoiceChip({ label, active = false, dashed = false, disabled = f
   return (
     <Pressable
       role="button"
-      aria-selected={active}
+      {...pressed(active)}
       aria-disabled={disabled}
       disabled={disabled}
       hitSlop={4}

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { pressed } from '@/platform/pressed';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '../Text';
@@ -24,7 +25,7 @@ export function FilterChip({ label, active = false, badge = 0, onPress, onRemove
   const chip = (
     <Pressable
       role="button"
-      aria-selected={active}
+      {...pressed(active)}
       hitSlop={6}
       onPress={onPress}
       className={cn(

@@ -3,6 +3,7 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { pressed } from '@/platform/pressed';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '../Text';
@@ -102,7 +103,7 @@ function PasswordToggle({ isShown, onPress }: { isShown: boolean; onPress: () =>
     <Pressable
       role="button"
       aria-label={t(isShown ? 'auth.hidePassword' : 'auth.showPassword')}
-      aria-selected={isShown}
+      {...pressed(isShown)}
       onPress={onPress}
       className="-mr-2 ml-1 h-11 w-11 items-center justify-center rounded-full active:bg-accent"
     >

@@ -1,5 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { pressed } from '@/platform/pressed';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '../Text';
@@ -60,7 +61,7 @@ function ChoiceRow({ choice, isSelected, onPress }: { choice: SheetChoice; isSel
   return (
     <Pressable
       role="button"
-      aria-selected={isSelected}
+      {...pressed(isSelected)}
       aria-disabled={choice.disabled}
       disabled={choice.disabled}
       onPress={onPress}

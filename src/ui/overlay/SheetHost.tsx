@@ -87,7 +87,13 @@ export function SheetHost({ isActive = true, children }: SheetHostProps) {
 
 /** For the `screenLayout` of the root stack: a screen's sheets lie over that screen only, under the next one. */
 export function ScreenSheetHost({ children }: { children: ReactNode }) {
-  return <SheetHost isActive={useIsFocused()}>{children}</SheetHost>;
+  return (
+    <SheetHost isActive={useIsFocused()}>
+      <View role="main" style={styles.host}>
+        {children}
+      </View>
+    </SheetHost>
+  );
 }
 
 /** What a sheet was closed for often changes what it holds. On its way out it stays as people last saw it. */

@@ -14,6 +14,7 @@ export function HomeHeader() {
   const { colors } = useTheme();
   const { t } = useTranslation(['discover', 'translation']);
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const isInitialized = useAuthStore((state) => state.isInitialized);
   return (
     <View className="mx-5 mt-4 flex-row items-center gap-3">
       <View className="flex-1 gap-1">
@@ -29,7 +30,8 @@ export function HomeHeader() {
         <IconButton variant="surface" aria-label={t('search.title')} onPress={() => router.push('/search')}>
           <Search size={20} color={colors.ink500} />
         </IconButton>
-        {isSignedIn && <NotificationBell />}
+        {/* Until it is known who is there its place is kept: the greeting would break anew and push all of home. */}
+        {isSignedIn ? <NotificationBell /> : !isInitialized && <View className="w-11" />}
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 import { Pressable, type ViewStyle } from 'react-native';
+import { pressed } from '@/platform/pressed';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import type { ThemeColors } from '@/theme/tokens';
@@ -20,7 +21,7 @@ export function RateChip({ label, selected, tone, disabled = false, onPress }: R
   return (
     <Pressable
       role="button"
-      aria-selected={selected}
+      {...pressed(selected)}
       aria-disabled={disabled}
       disabled={disabled}
       hitSlop={4}

@@ -2,6 +2,7 @@ import Star from 'lucide-react-native/icons/star';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { hapticLight } from '@/platform/haptics';
+import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { useScoreLabel } from './useScoreLabel';
@@ -73,8 +74,10 @@ function StarCell({ index, value, size, onPick }: StarCellProps) {
               key={half}
               role="button"
               aria-label={`${score} ${t('Rate.point')}`}
-              aria-selected={score === value}
+              {...pressed(score === value)}
               onPress={() => onPick(score)}
+              // As high as a finger needs; at the sides lies the next half.
+              hitSlop={{ top: (44 - size) / 2, bottom: (44 - size) / 2 }}
               className="flex-1"
             />
           );

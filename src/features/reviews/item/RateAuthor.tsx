@@ -34,7 +34,7 @@ export function RateAuthor({ rate }: { rate: Rate }) {
         <View className="flex-row flex-wrap items-center gap-x-1.5">
           {showStars && <RateStars value={rate.rate} size="sm" compact />}
           <Text numberOfLines={1} className="shrink text-[11px] text-muted-foreground">
-            {meta.filter(Boolean).join('  ')}
+            {meta.filter(Boolean).join(' · ')}
           </Text>
         </View>
       </View>

@@ -4,6 +4,7 @@ import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { LikeAttitude } from '@/contract/like';
+import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatNumber } from '@/ui/format/formatNumber';
 import { Text } from '@/ui/Text';
@@ -36,7 +37,7 @@ export function ReactionButton({ attitude, active, count, size, disabled, onPres
       role="button"
       aria-label={t(`Rate.${attitude}`)}
       aria-valuetext={number}
-      aria-selected={active}
+      {...pressed(active)}
       aria-disabled={disabled}
       hitSlop={8}
       // A pressable that is switched off lets presses through, and the card around this one would open.

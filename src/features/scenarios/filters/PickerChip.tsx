@@ -2,6 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import Check from 'lucide-react-native/icons/check';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
+import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
@@ -21,7 +22,7 @@ export function PickerChip({ selected, label, onPress, icon }: PickerChipProps) 
     <Pressable
       role="button"
       aria-label={label}
-      aria-selected={selected}
+      {...pressed(selected)}
       onPress={onPress}
       className="min-h-[34px] flex-row items-center gap-1.5 rounded-full border px-3 py-1 active:opacity-70"
       style={

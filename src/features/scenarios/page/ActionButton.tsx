@@ -1,7 +1,8 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { Pressable } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
+import { pressed } from '@/platform/pressed';
 import { cn } from '@/theme/cn';
+import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
 interface ActionButtonProps {
@@ -32,12 +33,12 @@ export function ActionButton({
   const { colors } = useTheme();
   const plain = { ground: colors.surface, border: colors.line, content: colors.ink700 };
   const filled = { ground: colors.primary, border: colors.primary, content: colors.primaryForeground };
-  const pressed = { ground: colors.tint10, border: colors.tintBorder, content: colors.textAccent };
-  const look = primary ? filled : selected ? pressed : plain;
+  const chosen = { ground: colors.tint10, border: colors.tintBorder, content: colors.textAccent };
+  const look = primary ? filled : selected ? chosen : plain;
   return (
     <Pressable
       role="button"
-      aria-selected={selected}
+      {...pressed(selected)}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}

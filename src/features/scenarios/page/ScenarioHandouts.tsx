@@ -56,16 +56,15 @@ function HandoutRow({ handout, count }: { handout: ModHandout; count?: number })
   const { t } = useTranslation('scenario');
   return (
     <View className="gap-1 rounded-[10px] border bg-background p-3" style={{ borderColor: colors.line }}>
-      <View className="flex-row flex-wrap items-center gap-x-2 gap-y-1">
-        <Text weight="bold" className="max-w-[45%] shrink-0 text-[14px]">
-          {handout.key.toUpperCase()}
-        </Text>
-        <Text weight="semibold" className="shrink text-[14px]">
-          {handout.name}
+      <View className="flex-row items-baseline gap-2">
+        <Text className="flex-1 text-[14px]">
+          <Text weight="bold">{handout.key.toUpperCase()}</Text>
+          {'  '}
+          <Text weight="semibold">{handout.name}</Text>
         </Text>
         {handout.secret && <SecretPill />}
         {!!count && (
-          <Text size="xs" color={colors.ink400} className="ml-auto shrink-0">
+          <Text size="xs" color={colors.ink400} className="shrink-0">
             {t('detail.played_times', { count })}
           </Text>
         )}

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { useReactions } from '@/comments/reactions/useReactions';
 import type { TopicDto } from '@/contract/topic';
+import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatNumber } from '@/ui/format/formatNumber';
 import { FloatingBar } from '@/ui/screen/FloatingBar';
@@ -33,7 +34,7 @@ export function TopicReactions({ topic }: { topic: TopicDto }) {
       <ReactionButton
         aria-label={t('topic_stat_likes')}
         aria-valuetext={likeCount}
-        aria-selected={isLiked}
+        {...pressed(isLiked)}
         disabled={isPending}
         onPress={() => toggle('like')}
       >
@@ -42,7 +43,7 @@ export function TopicReactions({ topic }: { topic: TopicDto }) {
       </ReactionButton>
       <ReactionButton
         aria-label={t('dislike')}
-        aria-selected={isDisliked}
+        {...pressed(isDisliked)}
         disabled={isPending}
         onPress={() => toggle('dislike')}
       >

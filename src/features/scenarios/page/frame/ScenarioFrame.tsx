@@ -41,7 +41,7 @@ export function ScenarioFrame({ scenario, onMore, children }: ScenarioFrameProps
       >
         <PageCover>
           <Animated.View style={[StyleSheet.absoluteFill, header.coverAnimatedStyle]}>
-            <CoverImage url={scenario.coverUrl ?? ''} width={width} height={COVER_HEIGHT} fadeIn={300} />
+            <CoverImage url={scenario.coverUrl ?? ''} width={width} height={COVER_HEIGHT} fadeIn={300} startsSmall />
           </Animated.View>
         </PageCover>
         {children}

@@ -1,0 +1,2 @@
+/** Says of a button that what it stands for is on. Browsers know no selected buttons, only pressed ones. */
+export const pressed = (isOn: boolean | undefined) => ({ 'aria-pressed': isOn });
