@@ -57,7 +57,8 @@ export class App {
   }
 
   async open(path: string) {
-    await this.page.goto(path);
+    // Expo's server packs the whole app for the first page that asks.
+    await this.page.goto(path, process.env.EXPO_DEV_PORT ? { timeout: 240_000 } : undefined);
   }
 
   /** Signs in past the screens; the flows of the sign-in screens do it by hand. */

@@ -12,7 +12,8 @@ export async function flows(word = ''): Promise<Result[]> {
   const files = named.length ? named : all;
   // In one process, since a file of its own without such a title would count as passed.
   const title = named.length ? [] : ['--test-isolation=none', `--test-name-pattern=${word}`];
-  const results = files.some((file) => file.includes('kit-')) ? [await buildGallery()] : [];
+  const needsGallery = !process.env.EXPO_DEV_PORT && files.some((file) => file.includes('kit-'));
+  const results = needsGallery ? [await buildGallery()] : [];
   const sideBySide = Math.min(4, Math.ceil(availableParallelism() / 2));
   const args = [`--test-concurrency=${sideBySide}`, ...title, ...files];
   return [...results, await nodeTests('flows in the browser', args)];
