@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
 import { mkdir } from 'node:fs/promises';
-import { test } from 'node:test';
-import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
+import type { Locator, Page, PlaywrightTestOptions } from '@playwright/test';
 import type { ApiCall } from '../service/state';
-import { sharedStage } from './sharedStage';
+import { withStage } from './withStage';
 
 type Person = 'reader' | 'newcomer' | 'editor' | 'admin' | 'deleted' | `player${number}`;
 
@@ -14,57 +13,43 @@ interface Rule {
   error?: { code: string; message: string };
 }
 
-const openStage = sharedStage();
-let stage: Awaited<ReturnType<typeof openStage>>;
+const test = withStage().extend<{ app: App }>({
+  app: async ({ stage, page }, play) => {
+    const app = new App(page, stage.origin);
+    await app.control('reset', {});
+    await play(app);
+  },
+});
 
 /** What a person does with the app on a phone, from a fresh start of the service. */
-export function flow(title: string, run: (app: App) => Promise<void>, options: BrowserContextOptions = {}) {
-  test(title, { timeout: 300_000 }, async () => {
-    stage = await openStage();
-    await control('reset', {});
-    const context = await stage.browser.newContext({
-      baseURL: stage.origin,
-      viewport: { width: 390, height: 844 },
-      hasTouch: true,
-      locale: 'en-US',
-      // Scenes would keep the screen moving, and a moving button is pressed later.
-      reducedMotion: 'reduce',
-      ...options,
-    });
-    context.setDefaultTimeout(20_000);
-    const app = new App(await context.newPage());
-    try {
+export function flow(title: string, run: (app: App) => Promise<void>, options: Partial<PlaywrightTestOptions> = {}) {
+  test.describe(() => {
+    test.use(options);
+    test(title, async ({ app }) => {
       await run(app);
       assert.deepEqual(app.errors, [], 'the page reported errors');
-    } catch (error) {
-      await app.picture(`failed ${title}`);
-      throw error;
-    } finally {
-      await context.close();
-    }
+    });
   });
 }
 
 export class App {
   readonly errors: string[] = [];
 
-  constructor(readonly page: Page) {
+  constructor(
+    readonly page: Page,
+    readonly origin: string,
+  ) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
   }
 
-  get origin() {
-    return stage.origin;
-  }
-
   async open(path: string) {
-    // Expo's server packs the whole app for the first page that asks.
-    await this.page.goto(path, process.env.EXPO_DEV_PORT ? { timeout: 240_000 } : undefined);
+    await this.page.goto(path);
   }
 
   /** Signs in past the screens; the flows of the sign-in screens do it by hand. */
   async signIn(person: Person) {
-    const answer = await this.page.request.post(`${stage.origin}/api/auth/sign-in/email`, {
-      headers: { origin: stage.origin },
+    const answer = await this.page.request.post(`${this.origin}/api/auth/sign-in/email`, {
+      headers: { origin: this.origin },
       data: { email: `${person}@example.com`, password: 'orvanel-demo' },
     });
     assert.ok(answer.ok(), await answer.text());
@@ -128,29 +113,29 @@ export class App {
 
   /** The calls of the API since the start of the flow, of one procedure if named. */
   async requests(procedure?: string): Promise<ApiCall[]> {
-    const calls: ApiCall[] = await control('requests');
+    const calls: ApiCall[] = await this.control('requests');
     return procedure ? calls.filter((call) => call.procedure === procedure) : calls;
   }
 
   async rule(rule: Rule) {
-    await control('rules', rule);
+    await this.control('rules', rule);
   }
 
   async mail(): Promise<{ to: string; subject: string; url: string }[]> {
-    return control('mail');
+    return this.control('mail');
   }
 
   async expireMail() {
-    await control('expire', {});
+    await this.control('expire', {});
   }
-}
 
-async function control(path: string, body?: object) {
-  const answer = await fetch(`${stage.origin}/control/${path}`, {
-    method: body ? 'POST' : 'GET',
-    headers: { 'content-type': 'application/json' },
-    body: body && JSON.stringify(body),
-  });
-  assert.ok(answer.ok, `${path}: ${answer.status}`);
-  return answer.json();
+  async control(path: string, body?: object) {
+    const answer = await fetch(`${this.origin}/control/${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    assert.ok(answer.ok, `${path}: ${answer.status}`);
+    return answer.json();
+  }
 }

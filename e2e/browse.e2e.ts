@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Locator } from 'playwright-core';
+import type { Locator } from '@playwright/test';
 import type { ModListInput } from '@/contract/mod';
 import { flow, type App } from './app';
 import { eventually } from './eventually';

@@ -1,10 +1,7 @@
-import { test } from 'node:test';
-import { gallery } from './gallery';
+import { galleryFlow } from './gallery';
 
-const openGallery = gallery();
-
-test('a date is picked from a calendar, or from lists when only its month is known', async () => {
-  const page = await openGallery('/dates');
+galleryFlow('a date is picked from a calendar, or from lists when only its month is known', async (page) => {
+  await page.goto('/dates');
   const press = (name: string) => page.getByRole('button', { name, exact: true }).first().click();
 
   await page.locator('input[type=date]').first().fill('2024-02-29');
@@ -17,5 +14,4 @@ test('a date is picked from a calendar, or from lists when only its month is kno
   await press('Year');
   await page.getByRole('dialog', { name: 'Year' }).getByRole('button', { name: '2019' }).click();
   await page.getByText('2019-11-01, month').waitFor();
-  await page.close();
 });

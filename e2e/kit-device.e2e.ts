@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { LIGHTHOUSE } from '../kit/pictures';
-import { gallery } from './gallery';
-
-const openGallery = gallery();
+import { galleryFlow } from './gallery';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-test('files and choices outlive a restart', async () => {
-  const page = await openGallery('/device');
+galleryFlow('files and choices outlive a restart', async (page) => {
+  await page.goto('/device');
   await press(page, 'Write');
   await page.getByText('Done').waitFor();
   await press(page, 'catppuccin');
@@ -23,11 +20,10 @@ test('files and choices outlive a restart', async () => {
   await press(page, 'Remove');
   await press(page, 'Read');
   await page.getByText('null', { exact: true }).waitFor();
-  await page.close();
 });
 
-test('a picked picture is cut to the shape that is asked for, and several documents come at once', async () => {
-  const page = await openGallery('/device');
+galleryFlow('a picked picture is cut to the shape that is asked for, and several documents come at once', async (page) => {
+  await page.goto('/device');
   const picture = Buffer.from(LIGHTHOUSE.split(',')[1]!, 'base64');
   const pick = async (button: string, files: { name: string; mimeType: string; buffer: Buffer }[]) => {
     const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, button)]);
@@ -43,13 +39,15 @@ test('a picked picture is cut to the shape that is asked for, and several docume
   const text = (name: string) => ({ name, mimeType: 'text/plain', buffer: Buffer.from(name) });
   await pick('Pick documents', [text('log.txt'), text('rules.txt')]);
   await page.getByText(/"log.txt".*"size":7.*"rules.txt".*"size":9/).waitFor();
-  await page.close();
 });
 
-test('a link is copied where nothing can share it', async () => {
-  const page = await openGallery('/device', { permissions: ['clipboard-read', 'clipboard-write'] });
-  await press(page, 'Share');
-  await page.getByText('Link copied').waitFor();
-  assert.match(await page.evaluate<string>('navigator.clipboard.readText()'), /scenario\/lighthouse$/);
-  await page.close();
-});
+galleryFlow(
+  'a link is copied where nothing can share it',
+  async (page) => {
+    await page.goto('/device');
+    await press(page, 'Share');
+    await page.getByText('Link copied').waitFor();
+    assert.match(await page.evaluate<string>('navigator.clipboard.readText()'), /scenario\/lighthouse$/);
+  },
+  { permissions: ['clipboard-read', 'clipboard-write'] },
+);

@@ -1,14 +1,10 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { gallery } from './gallery';
+import type { Page } from '@playwright/test';
+import { galleryFlow } from './gallery';
 
-const openGallery = gallery();
-
-async function openLists(): Promise<Page> {
-  const page = await openGallery('/lists');
+async function openLists(page: Page) {
+  await page.goto('/lists');
   await row(page, 'Row 1').waitFor();
-  return page;
 }
 
 const row = (page: Page, title: string) => page.getByText(title, { exact: true });
@@ -22,8 +18,8 @@ async function scrollUntil(page: Page, title: string) {
   }
 }
 
-test('a list of 5,000 rows draws no more of them at its end than near its start', async () => {
-  const page = await openLists();
+galleryFlow('a list of 5,000 rows draws no more of them at its end than near its start', async (page) => {
+  await openLists(page);
   await scrollUntil(page, 'Row 100');
   const early = (await drawnTitles(page)).length;
   await scrollUntil(page, 'Row 5000');
@@ -33,11 +29,10 @@ test('a list of 5,000 rows draws no more of them at its end than near its start'
   // A busy machine scrolls in leaps, with the rows of two screens or more drawn at once.
   assert.ok(titles.length < early * 4, `${early} rows near the start, ${titles.length} at the end`);
   assert.equal(new Set(titles).size, titles.length, 'a row is there twice');
-  await page.close();
 });
 
-test('a pull brings what is new to the top, and is no press on the row beneath', async () => {
-  const page = await openLists();
+galleryFlow('a pull brings what is new to the top, and is no press on the row beneath', async (page) => {
+  await openLists(page);
   for (const reading of [2, 3]) {
     await page.mouse.move(200, 300);
     await page.mouse.down();
@@ -51,11 +46,10 @@ test('a pull brings what is new to the top, and is no press on the row beneath',
   assert.equal(await page.getByText(/^Pressed/).count(), 0);
   await row(page, 'Row 1').click();
   await page.getByText('Pressed Row 1').waitFor();
-  await page.close();
 });
 
-test('a page that fails leaves the rows and offers to try again in their place', async () => {
-  const page = await openLists();
+galleryFlow('a page that fails leaves the rows and offers to try again in their place', async (page) => {
+  await openLists(page);
   await row(page, 'Fails on page 2').click();
   await row(page, 'Row 1').waitFor();
   await scrollUntil(page, 'Retry');
@@ -63,5 +57,4 @@ test('a page that fails leaves the rows and offers to try again in their place',
   await row(page, 'Retry').click();
   await row(page, 'Retry').waitFor({ state: 'detached' });
   await row(page, 'Retry').waitFor();
-  await page.close();
 });

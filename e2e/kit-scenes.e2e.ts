@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { gallery } from './gallery';
-
-const openGallery = gallery();
+import type { Page } from '@playwright/test';
+import { galleryFlow } from './gallery';
 
 /** React reports each render to this hook, which is there for its developer tools. */
 const WATCH = `
@@ -20,8 +17,9 @@ const WATCH = `
 // Ten of the twelve move: a cover and the toppled mascot of "error" never do.
 const MOVING = 10;
 
-test('all scenes play at once without being rendered again, and the page scrolls smoothly meanwhile', async () => {
-  const page = await openScenes({ width: 390, height: 2900 });
+galleryFlow('all scenes play at once without being rendered again, and the page scrolls smoothly meanwhile', async (page) => {
+  await page.setViewportSize({ width: 390, height: 2900 });
+  await openScenes(page);
   assert.equal((await playing(page)).length, MOVING);
   const { renders } = await figures(page);
 
@@ -43,11 +41,10 @@ test('all scenes play at once without being rendered again, and the page scrolls
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.waitForTimeout(300);
   assert.deepEqual(await playing(page), []);
-  await page.close();
 });
 
-test('only scenes on screen play', async () => {
-  const page = await openScenes({ width: 390, height: 844 });
+galleryFlow('only scenes on screen play', async (page) => {
+  await openScenes(page);
   const first = await playing(page);
   assert.ok(first.length > 0 && first.every((place) => place < 5), `${first}`);
 
@@ -56,16 +53,13 @@ test('only scenes on screen play', async () => {
   await page.waitForTimeout(500);
   const last = await playing(page);
   assert.ok(last.length > 0 && last.every((place) => place > 7), `${last}`);
-  await page.close();
 });
 
-async function openScenes(viewport: { width: number; height: number }): Promise<Page> {
-  const page = await openGallery('/', { viewport, reducedMotion: 'no-preference' });
+async function openScenes(page: Page) {
   await page.addInitScript({ content: WATCH });
-  await page.goto(new URL('/scenes', page.url()).href);
+  await page.goto('/scenes');
   await page.getByText('cover', { exact: true }).waitFor();
   await page.waitForLoadState('networkidle');
-  return page;
 }
 
 const figures = (page: Page) => page.evaluate<{ renders: number; longTasks: number[] }>('({ renders, longTasks })');

@@ -1,16 +1,13 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { gallery } from './gallery';
-
-const openGallery = gallery();
+import type { Page } from '@playwright/test';
+import { galleryFlow } from './gallery';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 const focused = (page: Page) => page.locator(':focus');
 
-test('the keyboard opens a sheet, stays in it, closes the topmost one and is back where it was', async () => {
-  const page = await openGallery('/sheets');
+galleryFlow('the keyboard opens a sheet, stays in it, closes the topmost one and is back where it was', async (page) => {
+  await page.goto('/sheets');
   await button(page, 'Part of the screen').press('Enter');
   await button(page, 'Another sheet').press('Enter');
   await dialog(page, 'Upper sheet').waitFor();
@@ -31,11 +28,10 @@ test('the keyboard opens a sheet, stays in it, closes the topmost one and is bac
   }
   await question.getByRole('button', { name: 'Confirm' }).press('Enter');
   await page.getByText('Left', { exact: true }).waitFor();
-  await page.close();
 });
 
-test('a failure shows above the open sheet, and a screen opened from the sheet is not covered by it', async () => {
-  const page = await openGallery('/sheets');
+galleryFlow('a failure shows above the open sheet, and a screen opened from the sheet is not covered by it', async (page) => {
+  await page.goto('/sheets');
   await button(page, 'Full screen').click();
   await button(page, 'Fail').click();
   // A press needs the toast to lie on top.
@@ -46,11 +42,10 @@ test('a failure shows above the open sheet, and a screen opened from the sheet i
   await page.goBack();
   await button(page, 'Full screen').waitFor();
   assert.equal(await page.getByRole('dialog').count(), 0);
-  await page.close();
 });
 
-test('a swipe to the right closes a sheet, while up and down move what is in it', async () => {
-  const page = await openGallery('/sheets', { hasTouch: true });
+galleryFlow('a swipe to the right closes a sheet, while up and down move what is in it', async (page) => {
+  await page.goto('/sheets');
   await button(page, 'Full screen').click();
   const sheet = dialog(page, 'Full Description');
   await page.getByText(/^1\. The lamp/).waitFor();
@@ -64,11 +59,10 @@ test('a swipe to the right closes a sheet, while up and down move what is in it'
   assert.equal(await sheet.count(), 1);
   await swipe(page, { x: 120, y: 0 });
   await sheet.waitFor({ state: 'detached' });
-  await page.close();
 });
 
-test('unsaved changes hold the way back until they are given up or taken back', async () => {
-  const page = await openGallery('/forms');
+galleryFlow('unsaved changes hold the way back until they are given up or taken back', async (page) => {
+  await page.goto('/forms');
   const enter = () => page.getByText(/^SettingsScreen with a form/).click();
   const bio = page.getByRole('textbox', { name: 'Bio' });
   await enter();
@@ -87,7 +81,6 @@ test('unsaved changes hold the way back until they are given up or taken back', 
   await button(page, 'Reset').click();
   await button(page, 'Back').click();
   await page.waitForURL('**/forms');
-  await page.close();
 });
 
 /** A slow one: the finger rests before it leaves the glass, so that only the distance counts. */

@@ -1,22 +1,28 @@
+import { chromium } from '@playwright/test';
 import { openStage } from '../e2e/stage';
 import { scrollScenarios } from './bench/scrollScenarios';
 import { startUp } from './bench/startUp';
 import { typing } from './bench/typing';
-import { buildIfMissing } from './buildIfMissing';
+import { buildIfOld } from './buildIfOld';
+import { CHROMIUM } from './chromium';
 import { sizes } from './sizes';
 
 void bench();
 
 /** Figures of the built app in a browser as slow as a modest phone's. They are for comparing, so none of them fails. */
 async function bench() {
-  await buildIfMissing();
-  const stage = await openStage({ scenarios: 10_000 });
+  const [build] = await buildIfOld('web');
+  if (build?.failed) process.exit(1);
+  const { origin, close } = await openStage({ scenarios: 10_000 });
+  const browser = await chromium.launch({ executablePath: CHROMIUM });
+  const stage = { origin, browser };
   try {
     console.log(await startUp(stage));
     console.log(await typing(stage));
     console.log(await scrollScenarios(stage));
   } finally {
-    await stage.close();
+    await browser.close();
+    close();
   }
   console.log(await sizes());
 }

@@ -7,6 +7,8 @@ export interface Result {
   name: string;
   passed: number;
   failed: number;
+  /** What passed only when it ran again. */
+  flaky?: string[];
   output: string;
   seconds: number;
 }
@@ -40,15 +42,16 @@ export const unitTests = () =>
     return { passed: report.numPassedTests, failed, output: output.replace(/^\{"num.*$/m, '') };
   });
 
-/** Tests for Node's own runner: the service's, and the flows in the browser. */
-export const nodeTests = (name: string, args: string[]) =>
-  timed(name, async () => {
-    const { code, output } = await finish('node', ['--import', 'tsx', '--test', '--test-reporter=spec', ...args]);
+/** They are for Node's own runner. */
+export const serviceTests = () =>
+  timed('service', async () => {
+    const args = ['--import', 'tsx', '--test', '--test-reporter=spec', 'service/**/*.test.ts'];
+    const { code, output } = await finish('node', args);
     const count = (word: string) => Number(new RegExp(`^\\S+ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
     return { passed: count('pass'), failed: count('fail') || (code === 0 ? 0 : 1), output };
   });
 
-async function timed(name: string, run: () => Promise<Omit<Result, 'name' | 'seconds'>>): Promise<Result> {
+export async function timed(name: string, run: () => Promise<Omit<Result, 'name' | 'seconds'>>): Promise<Result> {
   const start = Date.now();
   const result = await run();
   const seconds = Math.round((Date.now() - start) / 1000);
@@ -60,6 +63,8 @@ async function timed(name: string, run: () => Promise<Omit<Result, 'name' | 'sec
 /** Ends with the line by which people and machines read a whole run. */
 export function conclude(results: Result[]) {
   const sum = (field: 'passed' | 'failed') => results.reduce((total, result) => total + result[field], 0);
+  const flaky = results.flatMap((result) => result.flaky ?? []);
+  if (flaky.length) console.log(`\nFlaky, passed only when run again alone:\n${flaky.map((name) => `- ${name}`).join('\n')}`);
   console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
   process.exitCode = sum('failed') ? 1 : 0;
 }

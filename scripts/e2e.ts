@@ -1,10 +1,4 @@
-import { buildIfMissing } from './buildIfMissing';
 import { conclude } from './checks';
 import { flows } from './flows';
 
-void test();
-
-async function test() {
-  await buildIfMissing();
-  conclude(await flows(process.argv[2]));
-}
+void flows(process.argv[2]).then(conclude);

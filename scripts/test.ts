@@ -1,4 +1,4 @@
-import { conclude, lint, nodeTests, tool, types, unitTests } from './checks';
+import { conclude, lint, serviceTests, tool, types, unitTests } from './checks';
 import { flows } from './flows';
 
 void test();
@@ -6,7 +6,7 @@ void test();
 async function test() {
   const first = await Promise.all([types(), lint()]);
   const build = await tool('builds for browser and Android', 'node', ['--import', 'tsx', 'scripts/build.ts']);
-  const rest = [await unitTests(), await nodeTests('service', ['service/**/*.test.ts'])];
+  const rest = [await unitTests(), await serviceTests()];
   // Without a built app every flow would fail for one and the same reason.
   if (!build.failed) rest.push(...(await flows()));
   conclude([...first, build, ...rest]);

@@ -1,6 +1,6 @@
 import { execSync } from 'node:child_process';
 import { readFile } from 'node:fs/promises';
-import { chromium } from 'playwright-core';
+import { chromium } from '@playwright/test';
 
 const source = (name) => readFile(new URL(name, import.meta.url), 'utf8');
 const mark = await source('mark.svg');

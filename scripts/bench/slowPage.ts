@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core';
+import type { Browser } from '@playwright/test';
 
 /** A page at phone size with the processor slowed four times, and its connection to the browser's own measures. */
 export async function slowPage(browser: Browser, baseURL: string) {

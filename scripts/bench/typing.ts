@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core';
+import type { Browser } from '@playwright/test';
 import { createSample } from '../../service/data/sample';
 import { slowPage } from './slowPage';
 
