@@ -20,17 +20,20 @@ function installPackages() {
 }
 
 function installBrowser() {
-  if (process.env.CHROMIUM || hasCommand('chromium')) return;
+  if (process.env.CHROMIUM || hasCommand('chromium-headless-shell')) return;
+  // The whole browser does as well, with twice the work for the processor.
+  const hasWhole = hasCommand('chromium');
   if (!hasCommand('apt-get')) {
+    if (hasWhole) return;
     stop('The tests need Chromium. Install it, and name it in the setting CHROMIUM if it is not on the PATH.');
   }
   console.log('Installing a browser for the tests.');
   const root = process.getuid?.() === 0 ? [] : ['sudo'];
   const apt = [...root, 'env', 'DEBIAN_FRONTEND=noninteractive', 'apt-get', '-qq'];
-  const packages = ['chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji'];
+  const packages = ['chromium-headless-shell', 'fonts-noto-cjk', 'fonts-noto-color-emoji'];
   run(apt[0], [...apt.slice(1), 'update']);
   const { status } = run(apt[0], [...apt.slice(1), '-y', 'install', ...packages], 'ignore');
-  if (status !== 0) stop('The browser could not be installed. Is this machine online?');
+  if (status !== 0 && !hasWhole) stop('The browser could not be installed. Is this machine online?');
 }
 
 function run(command, args, stdout = 'inherit') {

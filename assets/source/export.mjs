@@ -16,7 +16,8 @@ const PICTURES = [
   { name: 'splash', width: 800, content: mark, share: 0.9 },
 ];
 
-const executablePath = process.env.CHROMIUM || execSync('command -v chromium', { encoding: 'utf8' }).trim();
+const installed = 'command -v chromium-headless-shell || command -v chromium';
+const executablePath = process.env.CHROMIUM || execSync(installed, { encoding: 'utf8' }).trim();
 const browser = await chromium.launch({ executablePath });
 for (const { name, width, height = width, content, share, ground = 'none' } of PICTURES) {
   const page = await browser.newPage({ viewport: { width, height } });
