@@ -54,7 +54,9 @@ galleryFlow('a page that fails leaves the rows and offers to try again in their 
   await row(page, 'Row 1').waitFor();
   await scrollUntil(page, 'Retry');
   await row(page, 'Row 500').waitFor();
+  // Another stands in its place soon, so only the button itself is sure to be seen leaving.
+  const first = await row(page, 'Retry').elementHandle();
   await row(page, 'Retry').click();
-  await row(page, 'Retry').waitFor({ state: 'detached' });
+  await first?.waitForElementState('hidden');
   await row(page, 'Retry').waitFor();
 });

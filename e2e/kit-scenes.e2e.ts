@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
+import { test, type Page } from '@playwright/test';
 import { galleryFlow } from './gallery';
+
+// Recording what a trace needs keeps the page from scrolling smoothly.
+test.use({ trace: 'off' });
 
 /** React reports each render to this hook, which is there for its developer tools. */
 const WATCH = `

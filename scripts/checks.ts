@@ -56,7 +56,7 @@ export async function timed(name: string, run: () => Promise<Omit<Result, 'name'
   const result = await run();
   const seconds = Math.round((Date.now() - start) / 1000);
   console.log(`${result.failed ? '✗' : '✓'} ${name}: ${result.passed} passed, ${result.failed} failed (${seconds} s)`);
-  if (result.failed) console.log(result.output);
+  if (result.failed && result.output) console.log(result.output);
   return { name, seconds, ...result };
 }
 
