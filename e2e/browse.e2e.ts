@@ -136,7 +136,7 @@ flow('a member marks a scenario with quick taps, and the last one counts', async
 
   // What shows is the last wish, whatever the answers to earlier ones say.
   await hold(app, title);
-  assert.equal(await app.button('Played').getAttribute('aria-selected'), 'true');
+  assert.equal(await app.button('Played').getAttribute('aria-pressed'), 'true');
   assert.equal(await app.button('Want to play').count(), 0);
   await app.press('Cancel');
   await eventually(async () => {
@@ -154,7 +154,7 @@ flow('a member marks a scenario with quick taps, and the last one counts', async
   await act(app, title, 'Played');
   await app.see('Error');
   await hold(app, title);
-  assert.equal(await app.button('Played').getAttribute('aria-selected'), 'true', 'a refused change stayed');
+  assert.equal(await app.button('Played').getAttribute('aria-pressed'), 'true', 'a refused change stayed');
 });
 
 flow('a guest who wants to keep a scenario signs in first', async (app) => {

@@ -149,11 +149,11 @@ flow('a like shows at once, and a refused one is taken back', async (app) => {
   await app.rule({ procedure: 'v2.like.declare', delayMs: 3000, error: { code: 'FORBIDDEN', message: 'No.' } });
   await like.click();
   assert.equal(Number(await like.textContent()), before + 1);
-  await app.page.locator('[aria-selected=true][aria-label=Like]').waitFor({ state: 'detached' });
+  await app.page.locator('[aria-pressed=true][aria-label=Like]').waitFor({ state: 'detached' });
   assert.equal(Number(await like.textContent()), before);
   await Promise.all([app.page.waitForResponse(/like\.declare/), like.click()]);
   await eventually(async () => {
-    assert.equal(await like.getAttribute('aria-selected'), 'true');
+    assert.equal(await like.getAttribute('aria-pressed'), 'true');
     assert.equal(Number(await like.textContent()), before + 1);
   });
 });

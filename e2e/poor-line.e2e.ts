@@ -61,7 +61,7 @@ flow('a tap made before it is known who is there counts once it is', async (app)
   const want = app.button('Want to play');
   await want.click();
   await want.click(); // nothing seems to happen
-  await want.and(app.page.locator('[aria-selected=true]')).waitFor();
+  await want.and(app.page.locator('[aria-pressed=true]')).waitFor();
   await app.at(`/scenario/${LIGHTHOUSE}`);
   assert.equal((await app.requests('v2.playMark.set')).length, 1);
 

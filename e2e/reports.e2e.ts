@@ -27,7 +27,7 @@ flow('a refused report keeps what was written, a sent one leaves an empty form',
 
   await app.press('Report');
   assert.equal(await app.field('Details').inputValue(), '');
-  assert.equal(await app.page.locator('[aria-selected=true]').filter({ hasText: 'Doxxing' }).count(), 0);
+  assert.equal(await app.page.locator('[aria-pressed=true]').filter({ hasText: 'Doxxing' }).count(), 0);
   await app.field('Details').press('Escape');
   await app.seeNot('Select Report Reason');
 });

@@ -145,7 +145,7 @@ flow('on a bad line a wish that was tapped twice stays unmarked', async (app) =>
   await want.click();
   await want.click();
   await app.page.waitForResponse(/playMark\.mine/);
-  await eventually(async () => assert.equal(await want.getAttribute('aria-selected'), 'false'));
+  await eventually(async () => assert.equal(await want.getAttribute('aria-pressed'), 'false'));
 });
 
 flow('pictures, description, licence, handouts and history open from the page', async (app) => {

@@ -59,7 +59,7 @@ flow('the dock changes tabs and leaves the screen beside the die to the screen',
   await app.open('/');
   await app.press('Plaza');
   await app.at('/plaza');
-  assert.equal(await app.button('Plaza').getAttribute('aria-selected'), 'true');
+  assert.equal(await app.button('Plaza').getAttribute('aria-pressed'), 'true');
 
   const die = await rollButtons(app).boundingBox();
   assert.deepEqual(die, { x: 163, y: 752, width: 64, height: 64 });

@@ -14,8 +14,8 @@ async function marks(app: App) {
   const [likes, dislike] = [mark(app, 'likes'), mark(app, 'Dislike')];
   return [
     Number(await likes.innerText()),
-    await likes.getAttribute('aria-selected'),
-    await dislike.getAttribute('aria-selected'),
+    await likes.getAttribute('aria-pressed'),
+    await dislike.getAttribute('aria-pressed'),
   ];
 }
 

@@ -23,13 +23,13 @@ export function CommentItem(props: CommentItemProps) {
       </UserCardTrigger>
       <View className="min-w-0 flex-1 gap-1">
         <View className="flex-row flex-wrap items-center gap-x-2">
-          <UserCardTrigger userId={id}>
-            <Text size="sm" weight="medium">
+          <UserCardTrigger userId={id} style={{ maxWidth: '100%' }}>
+            <Text size="sm" weight="medium" numberOfLines={1}>
               {name}
             </Text>
           </UserCardTrigger>
           {replyTo && (
-            <Text size="xs" className="text-muted-foreground">
+            <Text size="xs" numberOfLines={1} className="max-w-full text-muted-foreground">
               {`${t('comment_reply_to')} @${replyTo.user.nickName || t('deleted_user')}`}
             </Text>
           )}

@@ -81,7 +81,8 @@ function TabButton({ tab, isSelected, onPress }: { tab: Tab; isSelected: boolean
       <View className="h-7 w-[30px] items-center justify-center">
         <tab.icon size={21} color={color} strokeWidth={isSelected ? 2.3 : 2} />
       </View>
-      <Text numberOfLines={1} weight={isSelected ? 'semibold' : 'medium'} color={color} className="text-[10px] leading-3">
+      {/* The dock is as high as it is; the icon above says the same. */}
+      <Text maxFontSizeMultiplier={1.3} numberOfLines={1} weight={isSelected ? 'semibold' : 'medium'} color={color} className="text-[10px] leading-3">
         {t(tab.labelKey)}
       </Text>
     </Pressable>

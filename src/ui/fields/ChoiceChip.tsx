@@ -24,7 +24,7 @@ export function ChoiceChip({ label, active = false, dashed = false, disabled = f
       disabled={disabled}
       hitSlop={4}
       onPress={onPress}
-      className={cn('min-h-8 justify-center rounded-full border px-3', disabled && 'opacity-50')}
+      className={cn('min-h-8 max-w-full justify-center rounded-2xl border px-3 py-1', disabled && 'opacity-50')}
       style={[{ borderStyle: dashed ? 'dashed' : 'solid' }, chipColors(colors, active, dashed)]}
     >
       <Text

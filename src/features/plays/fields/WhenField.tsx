@@ -62,7 +62,7 @@ export function WhenField({ value, onChange, hours, onHoursChange, allowFuture =
             value: option,
             label: t(`play.precision_${option}`),
           }))}
-          style={{ width: 170 * fontScale }}
+          style={{ width: 170 * fontScale, maxWidth: '100%' }}
         />
       </Row>
       <Row label={t('play.duration')} divided>
@@ -89,7 +89,7 @@ function Row({ label, divided = false, children }: { label: string; divided?: bo
   const { colors } = useTheme();
   return (
     <View
-      className="min-h-12 flex-row items-center justify-between gap-3 py-1.5"
+      className="min-h-12 flex-row flex-wrap items-center justify-between gap-x-3 py-1.5"
       style={{ borderTopWidth: divided ? 1 : 0, borderColor: colors.line }}
     >
       <Text size="sm" className="shrink">

@@ -45,10 +45,10 @@ function PersonChip({ user, onPress }: { user: PlayUser; onPress: () => void }) 
       role="button"
       hitSlop={4}
       onPress={onPress}
-      className="flex-row items-center gap-1.5 rounded-full bg-muted py-1 pr-3 pl-1 active:opacity-70"
+      className="max-w-full flex-row items-center gap-1.5 rounded-full bg-muted py-1 pr-3 pl-1 active:opacity-70"
     >
       <SeatAvatar user={user} size={22} />
-      <Text className="text-[13px]">{user.nickName}</Text>
+      <Text numberOfLines={1} className="shrink text-[13px]">{user.nickName}</Text>
     </Pressable>
   );
 }

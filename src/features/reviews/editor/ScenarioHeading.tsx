@@ -13,7 +13,7 @@ export function ScenarioHeading({ title, coverUrl }: ScenarioHeadingProps) {
   return (
     <View className="flex-row items-center gap-3">
       <SmallCover url={coverUrl} width={42} />
-      <Text weight="semibold" color={colors.ink900} numberOfLines={2} className="flex-1">
+      <Text weight="semibold" color={colors.ink900} numberOfLines={2} className="min-w-0 flex-1">
         {title}
       </Text>
     </View>

@@ -16,7 +16,7 @@ export function InfoRow({ title, children }: { title: string; children: ReactNod
       >
         {title}
       </Text>
-      <View className="flex-1 flex-row flex-wrap gap-x-3 gap-y-1">{children}</View>
+      <View className="min-w-0 flex-1 flex-row flex-wrap gap-x-3 gap-y-1">{children}</View>
     </View>
   );
 }
