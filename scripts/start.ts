@@ -14,7 +14,11 @@ async function start() {
   });
   const expo = run('expo', ['start', '--web', '--port', expoPort], {
     env: { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1' },
+    stdio: ['ignore', 'pipe', 'inherit'],
   });
+  // Its own address leads to the app without a service.
+  const isOfUse = (line: string) => !line.includes(`localhost:${expoPort}`);
+  expo.stdout?.on('data', (text) => process.stdout.write(String(text).split('\n').filter(isOfUse).join('\n')));
   endTogether([service, expo]);
 
   // Its first line says that it listens.
