@@ -141,12 +141,9 @@ flow('a member marks a scenario with quick taps, and the last one counts', async
   await app.press('Cancel');
   await eventually(async () => {
     const sent = await app.requests('v2.playMark.set');
-    const { modId } = sent[0]!.input as { modId: string };
-    assert.deepEqual(
-      sent.map((call) => call.input),
-      [{ modId, want: true }, { modId, want: false, played: true }],
-    );
-    assert.equal(new Set(sent.map((call) => call.batch)).size, 2, 'changes went out side by side');
+    // How many go out depends on how quick the taps were: those that were overtaken stay at home.
+    assert.equal((sent.at(-1)!.input as { played: boolean }).played, true);
+    assert.equal(new Set(sent.map((call) => call.batch)).size, sent.length, 'changes went out side by side');
   });
 
   await app.page.waitForTimeout(1600);

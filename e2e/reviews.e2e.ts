@@ -225,7 +225,7 @@ flow('a text that was begun outlives a quick rating, and one gone on with its ow
 flow('while it is not known whether there is a review, none can be written', async (app) => {
   await app.signIn('reader');
   await app.open('/rate/create'); // a link that names no scenario
-  await app.button('Retry').waitFor();
+  await app.see('Scenario not found');
   await app.page.route(/v2\.rate\.list/, (route) => route.abort());
   await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
   await app.button('Retry').waitFor();

@@ -20,12 +20,12 @@ interface RateEditorScreenProps {
 
 /** Writes a review of a scenario, or changes the one that the person has. */
 export function RateEditorScreen({ modId, score }: RateEditorScreenProps) {
-  const { t } = useTranslation('scenario');
+  const { t } = useTranslation(['scenario', 'translation']);
   const { myRate, isOwnKnown, scenario, error, retry } = useReviewBasis(modId, !!modId);
   if (!modId) {
     return (
       <Screen title={t('web.rate')}>
-        <Missing />
+        <Missing title={t('translation:scenario.notFound')} />
       </Screen>
     );
   }

@@ -7,7 +7,7 @@ interface LoadedProps<Data> {
   query: { data: Data | undefined; error: unknown; refetch(): Promise<unknown> };
   /** Holds the place of what is being loaded. */
   skeleton: ReactElement;
-  /** What is said of a record that isn't there, or not any more. */
+  /** Said of a record that isn't there, or not any more, in place of the service's own words. */
   missing?: string;
   children: (data: Data) => ReactNode;
 }
@@ -15,7 +15,7 @@ interface LoadedProps<Data> {
 /** What a page came for: its skeleton first, then the thing itself, or why it isn't there and what can be done. */
 export function Loaded<Data>({ query: { data, error, refetch }, skeleton, missing, children }: LoadedProps<Data>) {
   // Also what was here a moment ago: somebody may have deleted it since.
-  if (error && failureKind(error) === 'notFound') return <Missing title={missing} />;
+  if (error && failureKind(error) === 'notFound') return <Missing title={missing ?? (error as Error).message} />;
   if (data !== undefined) return children(data);
   return error ? <LoadError error={error} onRetry={() => void refetch()} /> : skeleton;
 }
