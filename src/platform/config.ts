@@ -23,3 +23,8 @@ export const RANKING_ARTICLE_URL =
 
 /** The app's own link scheme; `app.json` registers it. */
 export const APP_SCHEME = 'orvanel';
+
+/** The outside site where recorded sessions are watched: its player, its pages of videos and those of uploaders. */
+export const VIDEO_PLAYER_ORIGIN = process.env.EXPO_PUBLIC_VIDEO_PLAYER_ORIGIN || 'https://player.videos.example';
+export const VIDEO_SITE_ORIGIN = process.env.EXPO_PUBLIC_VIDEO_SITE_ORIGIN || 'https://www.videos.example';
+export const VIDEO_UPLOADER_ORIGIN = process.env.EXPO_PUBLIC_VIDEO_UPLOADER_ORIGIN || 'https://space.videos.example';

@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { ReplayDetailScreen } from '@/features/replays/ReplayDetailScreen';
+import { useTextParam } from '@/frame/links/routeParams';
+
+export default function ReplayRoute() {
+  return <ReplayDetailScreen bvid={useTextParam('bvid') ?? ''} />;
+}

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { ReplayListScreen as default } from '@/features/replays/ReplayListScreen';

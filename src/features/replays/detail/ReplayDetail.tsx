@@ -1,0 +1,48 @@
+import { useRef, useState, type ComponentRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { Replay } from '@/contract/replay';
+import { WebPlayer } from '@/platform/WebPlayer';
+import { Text } from '@/ui/Text';
+import { bilibiliEmbedUrl } from '../videoSite';
+import { PartsList } from './PartsList';
+import { Poster } from './Poster';
+import { RelatedScenario } from './RelatedScenario';
+import { ReplayActions } from './ReplayActions';
+import { UploaderRow } from './UploaderRow';
+
+/** The video site hears of nobody before they press play. */
+export function ReplayDetail({ replay }: { replay: Replay }) {
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [part, setPart] = useState<number | null>(null);
+  const { bvid, title, description, pages, mod } = replay;
+
+  const playPart = (next: number) => {
+    setPart(next);
+    page.current?.scrollTo({ y: 0, animated: true });
+  };
+  return (
+    <ScrollView ref={page} contentContainerClassName="pb-safe-offset-6">
+      {part === null ? (
+        <Poster replay={replay} onPlay={() => setPart(1)} />
+      ) : (
+        <View className="aspect-video bg-black">
+          <WebPlayer key={part} url={bilibiliEmbedUrl(bvid, part)} title={title} />
+        </View>
+      )}
+      <View className="gap-4 px-4 pt-4">
+        <Text role="heading" size="lg" weight="bold">
+          {title}
+        </Text>
+        <UploaderRow replay={replay} />
+        <ReplayActions replay={replay} />
+        {!!description && (
+          <Text size="sm" className="text-muted-foreground">
+            {description}
+          </Text>
+        )}
+        {pages.length > 1 && <PartsList replay={replay} current={part} onPlay={playPart} />}
+        {mod && <RelatedScenario mod={mod} />}
+      </View>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,44 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Input } from '@/ui/fields/Input';
+import { SmallButton } from '@/ui/SmallButton';
+import { Text } from '@/ui/Text';
+import { useFindReplay } from '../queries';
+
+/** Opens a video by its id, be it one that nobody has brought here yet. */
+export function ShareReplay() {
+  const router = useRouter();
+  const { t } = useTranslation(['people', 'translation']);
+  const [text, setText] = useState('');
+  const find = useFindReplay(({ bvid }) => {
+    setText('');
+    router.push({ pathname: '/replay/[bvid]', params: { bvid } });
+  });
+  const bvid = text.trim();
+  const canFind = !!bvid && !find.isPending;
+  const submit = () => canFind && find.mutate(bvid);
+
+  return (
+    <View className="gap-3">
+      <Text role="heading" weight="bold" className="text-[17px]">
+        {t('replay.shareNew')}
+      </Text>
+      <View className="flex-row items-center gap-2">
+        <Input
+          aria-label={t('replay.bvid')}
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={submit}
+          placeholder={t('replay.bvidPlaceholder')}
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="go"
+          containerClassName="w-auto flex-1"
+        />
+        <SmallButton variant="primary" label={t('translation:common.share')} disabled={!canFind} onPress={submit} />
+      </View>
+    </View>
+  );
+}
