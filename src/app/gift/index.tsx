@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { GiftScreen } from '@/features/account/GiftScreen';
+import { useTextParam } from '@/frame/links/routeParams';
+
+export default function GiftRoute() {
+  return <GiftScreen code={useTextParam('code')} />;
+}

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { AvatarSettingsScreen as default } from '@/features/account/AvatarSettingsScreen';

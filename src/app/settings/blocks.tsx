@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { BlockSettingsScreen as default } from '@/features/account/BlockSettingsScreen';

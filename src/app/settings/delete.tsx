@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { DeleteAccountScreen as default } from '@/features/account/DeleteAccountScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { NotificationSettingsScreen as default } from '@/features/account/NotificationSettingsScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { UsernameSettingsScreen as default } from '@/features/account/UsernameSettingsScreen';

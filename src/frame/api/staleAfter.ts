@@ -32,6 +32,9 @@ const STALE_AFTER = {
   commentMod: ['comment', 'module'],
   follow: ['follow', 'user.publicProfile'],
   changeOwnRecord: ['user'],
+  unblock: ['block', 'module.list', 'status', 'timeline'],
+  claimGift: ['gift', 'pendant'],
+  withdrawScenario: ['user.deletionCheck', 'module'],
 } satisfies Record<string, readonly Query[]>;
 
 export type Deed = keyof typeof STALE_AFTER;

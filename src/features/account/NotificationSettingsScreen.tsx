@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import { LoadError } from '@/ui/screen/LoadError';
+import { SettingsGroup } from '@/ui/settings/SettingsGroup';
+import { SettingsRow } from '@/ui/settings/SettingsRow';
+import { SettingsScreen } from '@/ui/settings/SettingsScreen';
+import { SettingSwitch } from '@/ui/settings/SettingSwitch';
+import { useDigestSetting, useSetDigest } from './queries';
+
+export function NotificationSettingsScreen() {
+  const { t } = useTranslation('account');
+  return (
+    <SettingsScreen title={t('notification_settings_page_title')}>
+      <SettingsGroup label={t('notification_settings_group')} footer={t('notification_settings_menu_sub')}>
+        <DigestSwitch />
+      </SettingsGroup>
+    </SettingsScreen>
+  );
+}
+
+/** Shows the wish while it is under way, and then what the service has stored. */
+function DigestSwitch() {
+  const { t } = useTranslation('account');
+  const { data: setting, error, refetch } = useDigestSetting();
+  const save = useSetDigest();
+  const label = t('contribution_digest_setting');
+  if (error && !setting) return <LoadError inline error={error} onRetry={refetch} />;
+  return (
+    <SettingsRow
+      first
+      label={label}
+      description={t('contribution_digest_setting_desc')}
+      right={
+        <SettingSwitch
+          label={label}
+          value={save.isPending ? save.variables.enabled : (setting?.enabled ?? false)}
+          disabled={!setting || save.isPending}
+          onValueChange={(enabled) => save.mutate({ enabled })}
+        />
+      }
+    />
+  );
+}

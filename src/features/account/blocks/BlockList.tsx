@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import type { BlockItem, BlockTargetName } from '@/contract/block';
+import { Button } from '@/ui/Button';
+import { usePageItems } from '@/ui/lists/usePageItems';
+import { LoadError } from '@/ui/screen/LoadError';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { Text } from '@/ui/Text';
+import { useBlocks, useUnblock } from '../queries';
+import { BlockRow } from './BlockRow';
+
+const idOf = (block: BlockItem) => block.id;
+
+export function BlockList({ targetName }: { targetName: BlockTargetName }) {
+  const { t } = useTranslation('account');
+  const query = useBlocks(targetName);
+  const blocks = usePageItems(query.data, idOf);
+  const unblock = useUnblock();
+  if (query.isPending) return <LoadingBlock />;
+  if (query.isLoadingError) return <LoadError inline error={query.error} onRetry={query.refetch} />;
+  if (!blocks.length) {
+    return (
+      <Text size="sm" className="py-10 text-center text-muted-foreground">
+        {t('no_blocked_items')}
+      </Text>
+    );
+  }
+  return (
+    <>
+      {blocks.map((block, index) => (
+        <BlockRow
+          key={block.id}
+          block={block}
+          first={index === 0}
+          isPending={unblock.isPending}
+          onUnblock={() => unblock.mutate(block)}
+        />
+      ))}
+      {query.hasNextPage && (
+        <Button variant="ghost" disabled={query.isFetchingNextPage} onPress={() => void query.fetchNextPage()}>
+          {t(query.isFetchingNextPage ? 'loading' : 'load_more')}
+        </Button>
+      )}
+    </>
+  );
+}
