@@ -98,7 +98,7 @@ export const playRouter = router({
             datePrecision: input.datePrecision,
             durationMinutes: input.durationMinutes ?? null,
             note: null,
-            attendees: [own, ...others].map(({ id, characterId }) => ({ seatId: id, characterId })),
+            attendees: [own, ...others].map(({ id }) => ({ seatId: id, characterId: null })),
           },
         ],
       };
@@ -114,13 +114,9 @@ export const playRouter = router({
     .mutation(({ ctx, input }) => {
       const { db, viewer } = ctx;
       const play = editablePlay(db, input.id, viewer);
-      const { id: _, status, accessLevel, ...changes } = input;
-      allow(
-        (status === undefined && accessLevel === undefined) || play.creatorId === viewer._id,
-        'Only its creator may change the state of this play, and who sees it.',
-      );
-      const isOver = status === 'finished' && play.status !== status;
-      Object.assign(play, given({ ...changes, status, accessLevel }));
+      const { id: _, ...changes } = input;
+      const isOver = changes.status === 'finished' && play.status !== changes.status;
+      Object.assign(play, given(changes));
       // Else every later edit would bring back marks that somebody has taken away.
       if (isOver) markPlayed(db.playMarks, play);
       return playView(ctx, play);

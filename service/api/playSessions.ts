@@ -27,10 +27,8 @@ export const sessionProcedures = {
       });
       // New characters get their records only when nothing can be refused any more.
       const attendees = present.map(({ seat, attendee }) => {
-        const chosen = chosenCharacter(db, attendee, seat.userId);
-        const characterId = chosen === undefined ? seat.characterId : chosen;
-        seat.characterId ??= characterId;
-        return { seatId: seat.id, characterId };
+        const characterId = chosenCharacter(db, attendee, seat.userId) ?? null;
+        return { seatId: seat.id, characterId: characterId === seat.characterId ? null : characterId };
       });
       play.sessions.push({
         id: newId(),

@@ -48,6 +48,7 @@ export interface Session {
   datePrecision: PlayDatePrecision;
   durationMinutes: number | null;
   note: string | null;
+  /** With a character only where the seat played another one than usual. */
   attendees: { seatId: string; characterId: string | null }[];
 }
 
@@ -74,6 +75,9 @@ export const createSeat = (given: GivenSeat): Seat => ({
   invite: null,
   ...given,
 });
+
+export const hasAttended = ({ attendees }: Session, { id, characterId }: Seat, character: string) =>
+  attendees.some((attendee) => attendee.seatId === id && (attendee.characterId ?? characterId) === character);
 
 /** The link by which somebody can still take the seat. */
 export const liveInvite = ({ status, invite }: Seat) =>

@@ -147,7 +147,7 @@ export function seedPlays(
       datePrecision: weeksAgo > 100 ? ('month' as const) : ('day' as const),
       durationMinutes: sample.chance(0.9) ? sample.number(4, 14) * 30 : null,
       note: sample.chance(0.4) ? sample.pick(texts.notes) : null,
-      attendees: seats.map(({ id, characterId }) => ({ seatId: id, characterId })),
+      attendees: seats.map(({ id }) => ({ seatId: id, characterId: null })),
     }));
     const play: Play = {
       id: nextId(),

@@ -11,6 +11,7 @@ import type { Db } from '../data/db';
 import {
   canEditPlay,
   canSeePlay,
+  hasAttended,
   isAtTable,
   liveInvite,
   seatOf,
@@ -80,9 +81,9 @@ export function characterDetailView(reader: Reader, character: Character): Chara
     character,
     owner: playUserView(db, character.ownerId),
     plays: plays.sort(latestPlayFirst).map((play) => playCardView(reader, play, character.ownerId)),
-    sessionCount: plays
-      .flatMap(({ sessions }) => sessions)
-      .filter(({ attendees }) => attendees.some(({ characterId }) => characterId === id)).length,
+    sessionCount: plays.flatMap(({ sessions, seats }) =>
+      sessions.filter((session) => seats.some((seat) => hasAttended(session, seat, id))),
+    ).length,
     companions: [...companions].flatMap((other) => characterView(db, other) ?? []),
     canEdit: viewer !== null && character.ownerId === viewer._id,
   };

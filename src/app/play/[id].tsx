@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { PlayDetailScreen } from '@/features/plays/PlayDetailScreen';
+import { useIdParam } from '@/frame/links/routeParams';
+
+export default function PlayRoute() {
+  return <PlayDetailScreen id={useIdParam()} />;
+}

@@ -1,10 +1,12 @@
 import { keepPreviousData, useMutation } from '@tanstack/react-query';
-import type { CreatePlayInput, PlayDetail, PlayModRef, PlayUser } from '@/contract/play';
+import type { CreatePlayInput, PlayDetail, PlayModRef, PlayUser, UserPlaysInput } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { writeOnce } from '@/frame/api/writeOnce';
 import { useAuthStore } from '@/frame/session/authStore';
 import i18n from '@/i18n/i18n';
+import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { playModRefOf } from './playModRefOf';
@@ -82,21 +84,77 @@ export function useCreatePlay(onCreated: (playId: string) => void) {
   return { create, isPending };
 }
 
-/** For changes that the service answers with the whole play, which then takes the old one's place on its page. */
-export function usePlayMutation<Variables>(
-  id: string,
-  mutationFn: (variables: Variables) => Promise<PlayDetail>,
-  onDone?: () => void,
-) {
+/** Read again whenever its page opens: since then it may have become private. */
+export function usePlay(id: string) {
+  return apiHooks.v2.play.detail.useQuery({ id }, { staleTime: 0 });
+}
+
+/**
+ * Writes that the service answers with the whole play, which then takes the old one's place on its page. They go out
+ * one after another: the answer to an earlier one would take back what a later one has changed.
+ */
+export function useWritePlay(id: string) {
   const { play: plays } = apiHooks.useUtils().v2;
   const refreshAfter = useRefreshAfter();
-  return useMutation({
-    mutationFn,
-    onSuccess: (play) => {
-      plays.detail.setData({ id }, play);
-      void refreshAfter('changePlay');
-      onDone?.();
-    },
+  return (write: () => Promise<PlayDetail>) =>
+    inOrderFor(id, async () => {
+      try {
+        const play = await write();
+        // What was asked for before the change knows nothing of it.
+        await plays.detail.cancel({ id });
+        plays.detail.setData({ id }, play);
+        void refreshAfter('changePlay');
+      } catch (error) {
+        // It may have been written all the same, or refused because the page shows what is no longer so.
+        void refreshAfter('failToChangePlay');
+        throw error;
+      }
+    });
+}
+
+/** One change of a play. `onDone` runs only while its caller is still on screen. */
+export function usePlayMutation<Variables = void>(
+  id: string,
+  write: (variables: Variables) => Promise<PlayDetail>,
+  onDone?: () => void,
+) {
+  const writePlay = useWritePlay(id);
+  const { mutate, isPending } = useMutation({
+    mutationFn: (variables: Variables) => writePlay(() => write(variables)),
     onError: showError,
   });
+  return { mutate: (variables: Variables) => mutate(variables, { onSuccess: onDone }), isPending };
+}
+
+/** What a link offers. Forgotten with its page, since a link works once. */
+export function useInvite(code: string) {
+  return apiHooks.v2.play.invite.useQuery({ code }, { gcTime: 0 });
+}
+
+export function useCharacter(id: string) {
+  return apiHooks.v2.play.character.useQuery({ id }, { staleTime: 0 });
+}
+
+export function usePlayStats(userId: string) {
+  return apiHooks.v2.play.stats.useQuery({ userId });
+}
+
+export function useUserPlays(input: Omit<UserPlaysInput, 'cursor'>) {
+  return apiHooks.v2.play.listByUser.useInfiniteQuery(
+    { pageSize: 10, ...input },
+    { initialCursor: 1, getNextPageParam: nextPage },
+  );
+}
+
+/** One page at a time. The last one stays until the next is there. */
+export function usePlayedScenarios(userId: string, page: number) {
+  return apiHooks.v2.playMark.list.useQuery(
+    { userId, kind: 'played', cursor: page, pageSize: 12 },
+    { placeholderData: keepPreviousData },
+  );
+}
+
+/** The seats that wait for the signed-in member's answer. */
+export function usePendingSeats() {
+  return apiHooks.v2.play.pending.useQuery(undefined, useForMembers()).data ?? [];
 }

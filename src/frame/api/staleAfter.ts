@@ -7,6 +7,8 @@ type Query = { [Router in keyof V2 & string]: Router | `${Router}.${keyof V2[Rou
 
 /** Wherever a scenario is listed. */
 const SCENARIO_LISTS = ['module.list', 'module.hot', 'module.recommend', 'module.related'] as const;
+/** What counts somebody's plays, and the scenarios that they have played. */
+const PLAYED = ['playMark', 'user.publicProfile', 'module.detail'] as const;
 const SCENARIO_ENTRY = ['module.detail', 'log.target', 'contribution.modMaintainers'] as const;
 
 /**
@@ -20,8 +22,13 @@ const STALE_AFTER = {
   changeScenario: SCENARIO_ENTRY,
   removeScenario: [...SCENARIO_LISTS, 'rate.list', 'collection'],
   leaveScenario: [...SCENARIO_ENTRY, ...SCENARIO_LISTS, 'rate.list', 'collection'],
-  createPlay: ['play', 'playMark', 'user.publicProfile', 'module.detail'],
-  changePlay: ['play.listByUser', 'play.stats'],
+  createPlay: ['play', ...PLAYED],
+  answerSeat: ['play', ...PLAYED],
+  // The play itself comes with the answer.
+  changePlay: ['play.listByUser', 'play.stats', 'play.pending', 'play.character', 'play.myCharacters', ...PLAYED],
+  failToChangePlay: ['play.detail'],
+  inviteToSeat: ['play.detail'],
+  changeCharacter: ['play'],
   changeCollection: ['collection'],
   deleteTopic: ['topic.list', 'module.detail'],
   reactToTopic: ['topic.detail'],

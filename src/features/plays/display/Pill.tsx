@@ -24,7 +24,7 @@ export function Pill({ label, tone, style }: PillProps) {
   const { colors } = useTheme();
   const look = TONES[tone](colors);
   return (
-    <View className="self-start rounded-full px-2 py-0.5" style={[{ backgroundColor: look.ground }, style]}>
+    <View className="max-w-full self-start rounded-full px-2 py-0.5" style={[{ backgroundColor: look.ground }, style]}>
       <Text weight="bold" numberOfLines={1} color={look.text} className="text-[11px] leading-[15px]">
         {label}
       </Text>

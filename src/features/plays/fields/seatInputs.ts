@@ -17,7 +17,7 @@ export type NewCharacter = { kind: 'new'; name: string; avatarUrl: string };
 
 export type CharacterChoice = { kind: 'none' } | { kind: 'existing'; character: CharacterRef } | NewCharacter;
 
-export const newCharacterInput = ({ name, avatarUrl }: NewCharacter): CharacterInput => ({
+export const newCharacterInput = ({ name, avatarUrl }: Omit<NewCharacter, 'kind'>): CharacterInput => ({
   name: name.trim(),
   avatarUrl: avatarUrl.trim() || null,
 });

@@ -1,0 +1,54 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { PendingSeatsOutput } from '@/contract/play';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { ROLE_LABEL, scenarioTitle } from './display/playVocabulary';
+import { PlayInviteActions } from './PlayInviteActions';
+import { usePendingSeats } from './queries';
+
+/** The seats that others gave the signed-in member, until each is answered. */
+export function PendingInvites() {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const pending = usePendingSeats();
+  if (pending.length === 0) return null;
+  return (
+    <View
+      className="gap-4 rounded-2xl border p-4"
+      style={{ borderColor: 'rgba(245,158,11,0.4)', backgroundColor: 'rgba(245,158,11,0.06)' }}
+    >
+      <Text role="heading" weight="bold" color={colors.ink900} className="text-[15px]">
+        {t('play.pending_title', { count: pending.length })}
+      </Text>
+      {pending.map((invite) => (
+        <View key={invite.seatId} className="gap-2">
+          <InviteSentence invite={invite} />
+          <PlayInviteActions seatId={invite.seatId} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function InviteSentence({ invite: { play, invitedBy } }: { invite: PendingSeatsOutput[number] }) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const role = play.seat ? ROLE_LABEL[play.seat.role] : '';
+  return (
+    <Text size="sm" color={colors.ink700} className="leading-[21px]">
+      {`${t('play.pending_line', { name: invitedBy.nickName, role })} `}
+      <Text
+        role="link"
+        size="sm"
+        weight="bold"
+        color={colors.primary}
+        onPress={() => router.push({ pathname: '/play/[id]', params: { id: play.id } })}
+      >
+        {scenarioTitle(play)}
+      </Text>
+    </Text>
+  );
+}

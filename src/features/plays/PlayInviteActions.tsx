@@ -1,0 +1,51 @@
+import { useMutation } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { RespondSeatInput } from '@/contract/play';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { useRefreshAfter } from '@/frame/api/staleAfter';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
+import { SmallButton } from '@/ui/SmallButton';
+
+/** Lets a member say whether they sat on a seat that somebody gave them. */
+export function PlayInviteActions({ seatId }: { seatId: string }) {
+  const { t } = useTranslation('people');
+  const { mutate: respond, isPending, isSuccess } = useRespondSeat();
+  if (isSuccess) {
+    return (
+      <View className="flex-row">
+        <SmallButton variant="ghost" label={t('play.invite_answered')} disabled />
+      </View>
+    );
+  }
+  return (
+    <View className="flex-row gap-2">
+      <SmallButton
+        variant="primary"
+        label={t('play.accept')}
+        disabled={isPending}
+        onPress={() => respond({ seatId, accept: true })}
+      />
+      <SmallButton
+        label={t('play.decline')}
+        disabled={isPending}
+        onPress={() => respond({ seatId, accept: false })}
+      />
+    </View>
+  );
+}
+
+export function useRespondSeat() {
+  const { t } = useTranslation('people');
+  const { client } = apiHooks.useUtils();
+  const refreshAfter = useRefreshAfter();
+  return useMutation({
+    mutationFn: (answer: RespondSeatInput) => client.v2.play.respond.mutate(answer),
+    onSuccess: (_, { accept }) => {
+      showSuccess(t(accept ? 'play.accepted' : 'play.declined'));
+      void refreshAfter('answerSeat');
+    },
+    onError: showError,
+  });
+}

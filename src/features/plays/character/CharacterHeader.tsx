@@ -1,0 +1,77 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { CharacterDetail, PlayUser } from '@/contract/play';
+import { useTheme } from '@/theme/ThemeContext';
+import { SectionCard } from '@/ui/SectionCard';
+import { Text } from '@/ui/Text';
+import { CharacterPortrait } from '../display/CharacterPortrait';
+import { useResultLabel } from '../display/ResultBadge';
+import { EditCharacterButton } from './EditCharacterButton';
+
+export function CharacterHeader({ detail }: { detail: CharacterDetail }) {
+  const { colors } = useTheme();
+  const { character, owner, canEdit } = detail;
+  return (
+    <SectionCard style={{ flexDirection: 'row', gap: 14 }}>
+      <CharacterPortrait character={character} style={{ width: 108, height: 144, borderRadius: 12 }} />
+      <View className="min-w-0 flex-1 gap-1.5">
+        <View className="flex-row items-start gap-2">
+          <Text role="heading" weight="bold" color={colors.ink900} className="shrink text-[20px] leading-[26px]">
+            {character.name}
+          </Text>
+          {canEdit && <EditCharacterButton character={character} />}
+        </View>
+        {owner && <OwnerLine owner={owner} />}
+        <Figures detail={detail} />
+      </View>
+    </SectionCard>
+  );
+}
+
+function OwnerLine({ owner }: { owner: PlayUser }) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  return (
+    <Text size="sm" color={colors.ink500}>
+      {`${t('play.player')} `}
+      <Text
+        role="link"
+        size="sm"
+        color={colors.primary}
+        onPress={() => router.push({ pathname: '/user/[id]', params: { id: owner._id } })}
+      >
+        {owner.nickName}
+      </Text>
+    </Text>
+  );
+}
+
+function Figures({ detail: { plays, sessionCount } }: { detail: CharacterDetail }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const labelOf = useResultLabel();
+  const latest = plays.find(({ seat }) => seat?.result)?.seat?.result;
+  return (
+    <View className="mt-auto flex-row rounded-[10px] border py-2" style={{ borderColor: colors.line }}>
+      <Stat value={plays.length} label={t('play.scenarios_played')} />
+      <Stat value={sessionCount} label={t('play.sessions')} />
+      <Stat value={latest ? labelOf(latest) : '—'} label={t('play.latest_result')} />
+    </View>
+  );
+}
+
+function Stat({ value, label }: { value: string | number; label: string }) {
+  const { colors } = useTheme();
+  return (
+    <View className="min-w-0 flex-1 items-center px-1">
+      <Text weight="bold" numberOfLines={1} color={colors.ink900} className="text-[17px]">
+        {value}
+      </Text>
+      <Text numberOfLines={1} color={colors.ink400} className="text-[11px]">
+        {label}
+      </Text>
+    </View>
+  );
+}

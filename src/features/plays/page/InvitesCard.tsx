@@ -1,0 +1,75 @@
+import { useMutation } from '@tanstack/react-query';
+import Copy from 'lucide-react-native/icons/copy';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { PlayDetail, PlaySeat } from '@/contract/play';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { useRefreshAfter } from '@/frame/api/staleAfter';
+import { webUrl } from '@/frame/links/links';
+import { useLanguageStore } from '@/i18n/languageStore';
+import { copyText } from '@/platform/clipboard';
+import { useTheme } from '@/theme/ThemeContext';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
+import { SectionCard } from '@/ui/SectionCard';
+import { SmallButton } from '@/ui/SmallButton';
+import { Text } from '@/ui/Text';
+import { seatName } from '../display/playVocabulary';
+
+/** Links by which people who were added by name take their seats. */
+export function InvitesCard({ play }: { play: PlayDetail }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const openSeats = play.seats.filter(({ status }) => status === 'open');
+  if (openSeats.length === 0) return null;
+  return (
+    <SectionCard title={t('play.invites')}>
+      <Text size="xs" color={colors.ink400}>
+        {t('play.invites_desc')}
+      </Text>
+      {openSeats.map((seat) => (
+        <OpenSeatRow key={seat.id} seat={seat} />
+      ))}
+    </SectionCard>
+  );
+}
+
+function OpenSeatRow({ seat }: { seat: PlaySeat }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const copyLink = useCopyClaimLink(seat);
+  return (
+    <View className="flex-row items-center gap-2">
+      <Text size="sm" numberOfLines={1} color={colors.ink900} className="flex-1">
+        {seatName(seat)}
+        {!!seat.inviteExpiresAt && (
+          <Text size="xs" color={colors.ink400}>
+            {` · ${t('play.invite_live')}`}
+          </Text>
+        )}
+      </Text>
+      <SmallButton
+        icon={<Copy size={14} color={colors.ink700} />}
+        label={t('play.copy_link')}
+        onPress={() => copyLink()}
+      />
+    </View>
+  );
+}
+
+function useCopyClaimLink(seat: PlaySeat) {
+  const { t } = useTranslation('people');
+  const { client } = apiHooks.useUtils();
+  const refreshAfter = useRefreshAfter();
+  return useMutation({
+    mutationFn: async () => {
+      const { code } = await client.v2.play.createInvite.mutate({ seatId: seat.id });
+      await copyText(webUrl(useLanguageStore.getState().language, `/play/invite/${code}`));
+    },
+    onSuccess: () => {
+      showSuccess(t('play.invite_copied', { name: seatName(seat) }));
+      void refreshAfter('inviteToSeat');
+    },
+    onError: showError,
+  }).mutate;
+}

@@ -1,0 +1,73 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import Upload from 'lucide-react-native/icons/upload';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { PlayDetail } from '@/contract/play';
+import { useLanguageStore } from '@/i18n/languageStore';
+import { openWithSystem } from '@/platform/openWithSystem';
+import { useTheme } from '@/theme/ThemeContext';
+import { formatFileSize } from '@/ui/format/formatFileSize';
+import { SectionCard } from '@/ui/SectionCard';
+import { SmallButton } from '@/ui/SmallButton';
+import { Text } from '@/ui/Text';
+import { DeleteButton } from './DeleteButton';
+import { useLogFiles } from './useLogFiles';
+
+type LogFile = PlayDetail['logFiles'][number];
+
+/** The written record of a play, as files. */
+export function LogsSection({ play }: { play: PlayDetail }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const { pickAndAdd, remove, isUploading } = useLogFiles(play.id);
+  const { logFiles, viewer } = play;
+  if (logFiles.length === 0 && !viewer.canEdit) return null;
+  return (
+    <SectionCard
+      title={t('play.logs')}
+      extra={logFiles.length || undefined}
+      action={
+        viewer.canEdit && (
+          <SmallButton
+            icon={<Upload size={14} color={colors.ink700} />}
+            label={t(isUploading ? 'play.log_uploading' : 'play.upload_log')}
+            disabled={isUploading}
+            onPress={pickAndAdd}
+          />
+        )
+      }
+    >
+      {logFiles.length === 0 && (
+        <Text size="sm" color={colors.ink400}>
+          {t('play.logs_empty')}
+        </Text>
+      )}
+      {logFiles.map((file) => (
+        <LogRow key={file.url} file={file} onRemove={viewer.canEdit ? () => remove(file.url) : undefined} />
+      ))}
+      <Text size="xs" color={colors.ink400}>
+        {t('play.logs_hint')}
+      </Text>
+    </SectionCard>
+  );
+}
+
+function LogRow({ file, onRemove }: { file: LogFile; onRemove?: () => void }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const language = useLanguageStore((state) => state.language);
+  return (
+    <View className="flex-row items-center gap-2.5 rounded-xl border px-3 py-2" style={{ borderColor: colors.line }}>
+      <FileText size={20} color={colors.ink400} />
+      <Pressable role="link" onPress={() => openWithSystem(file.url)} className="min-h-11 min-w-0 flex-1 justify-center">
+        <Text size="sm" weight="medium" numberOfLines={1} color={colors.ink900}>
+          {file.name}
+        </Text>
+        <Text size="xs" color={colors.ink400}>
+          {formatFileSize(language, file.size)}
+        </Text>
+      </Pressable>
+      {onRemove && <DeleteButton question={t('play.remove_log_confirm')} onConfirm={onRemove} />}
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import type { PlayDetail } from '@/contract/play';
+import { DeletePlay } from './DeletePlay';
+import { EditorsCard } from './EditorsCard';
+import { InvitesCard } from './InvitesCard';
+import { ReviewPrompt } from './ReviewPrompt';
+import { StatusCard } from './StatusCard';
+
+/** What looks after a play, below the record itself. */
+export function PlaySide({ play }: { play: PlayDetail }) {
+  const { canEdit, isCreator, seatId } = play.viewer;
+  return (
+    <>
+      {play.mod && seatId && <ReviewPrompt modId={play.mod._id} />}
+      {canEdit && <InvitesCard play={play} />}
+      {(canEdit || isCreator) && <StatusCard play={play} />}
+      <EditorsCard play={play} />
+      {isCreator && <DeletePlay playId={play.id} />}
+    </>
+  );
+}

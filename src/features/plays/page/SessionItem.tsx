@@ -1,0 +1,75 @@
+import Pencil from 'lucide-react-native/icons/pencil';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { PlayDetail, PlaySession } from '@/contract/play';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { useDuration } from '../display/playDuration';
+import { usePlayDateFormat } from '../display/usePlayDateFormat';
+import { usePlayMutation } from '../queries';
+import { DeleteButton } from './DeleteButton';
+import { SessionAttendance } from './SessionAttendance';
+import { SpoilerText } from './SpoilerText';
+
+interface SessionItemProps {
+  play: PlayDetail;
+  session: PlaySession;
+  /** Its place in the play, from 0. */
+  index: number;
+  onEdit: () => void;
+}
+
+export function SessionItem({ play, session, index, onEdit }: SessionItemProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const { client } = apiHooks.useUtils();
+  const { mutate: deleteSession } = usePlayMutation(play.id, () =>
+    client.v2.play.deleteSession.mutate({ sessionId: session.id }),
+  );
+  const { canEdit } = play.viewer;
+  return (
+    <View className="gap-2 pl-[22px]">
+      <View className="absolute top-1.5 left-0 h-2.5 w-2.5 rounded-full bg-primary" style={{ marginLeft: -0.5 }} />
+      <View className="flex-row items-start gap-2.5">
+        <SessionTitle session={session} index={index} />
+        {canEdit && (
+          <Pressable role="button" aria-label={t('play.edit_session')} hitSlop={10} onPress={onEdit} className="p-1">
+            <Pencil size={15} color={colors.ink400} />
+          </Pressable>
+        )}
+        {canEdit && play.sessions.length > 1 && (
+          <DeleteButton question={t('play.delete_session_confirm')} onConfirm={() => deleteSession()} />
+        )}
+      </View>
+      <SessionAttendance seats={play.seats} attendees={session.attendees} />
+      {!!session.note && <SpoilerText text={session.note} />}
+    </View>
+  );
+}
+
+function SessionTitle({ session, index }: Pick<SessionItemProps, 'session' | 'index'>) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const formatDate = usePlayDateFormat();
+  const formatDuration = useDuration();
+  const { playedAt, datePrecision, durationMinutes } = session;
+  return (
+    <View className="flex-1 flex-row flex-wrap items-baseline gap-x-2">
+      <Text weight="bold" color={colors.ink900} className="text-[15px] leading-[22px]">
+        {t('play.session_n', { n: index + 1 })}
+      </Text>
+      {/* In two texts: a line never ends between a number and its unit. */}
+      <View className="flex-row flex-wrap gap-x-1">
+        <Text color={colors.ink500} className="text-[13px] leading-[22px]">
+          {formatDate(playedAt, datePrecision, { weekday: true })}
+        </Text>
+        {!!durationMinutes && (
+          <Text color={colors.ink500} className="text-[13px] leading-[22px]">
+            {`· ${formatDuration(durationMinutes)}`}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { PlayStats } from '@/contract/play';
+import { useTheme } from '@/theme/ThemeContext';
+import { SectionCard } from '@/ui/SectionCard';
+import { Text } from '@/ui/Text';
+import { useDuration } from '../display/playDuration';
+import { Heatmap } from './Heatmap';
+
+export function StatsCard({ stats }: { stats: PlayStats }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const formatDuration = useDuration();
+  const { totalMinutes } = stats;
+  return (
+    <SectionCard>
+      <View className="flex-row flex-wrap gap-y-3">
+        <Figure value={stats.playCount} label={t('play.stat_plays')} />
+        <Figure value={stats.sessionCount} label={t('play.stat_sessions')} />
+        <Figure value={totalMinutes ? formatDuration(totalMinutes) : '—'} label={t('play.stat_time')} />
+        <Figure value={`${stats.kpCount} / ${stats.plCount}`} label="KP / PL" />
+        <Figure value={stats.characterCount} label={t('play.stat_characters')} />
+      </View>
+      <Heatmap weeks={stats.weeks} from={stats.weeksFrom} />
+      <Text size="xs" color={colors.ink400}>
+        {t('play.stats_note')}
+      </Text>
+    </SectionCard>
+  );
+}
+
+function Figure({ value, label }: { value: string | number; label: string }) {
+  const { colors } = useTheme();
+  return (
+    <View className="w-1/3 pr-2">
+      <Text weight="bold" numberOfLines={1} color={colors.ink900} className="text-[18px]">
+        {value}
+      </Text>
+      <Text size="xs" numberOfLines={1} color={colors.ink400}>
+        {label}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,96 @@
+import Check from 'lucide-react-native/icons/check';
+import { useEffect, useRef, type ComponentRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View, type TextInput } from 'react-native';
+import type { PlaySeat } from '@/contract/play';
+import { useTheme } from '@/theme/ThemeContext';
+import { Input } from '@/ui/fields/Input';
+import { SmallButton } from '@/ui/SmallButton';
+import { Text } from '@/ui/Text';
+import { ROLE_LABEL, seatName } from '../display/playVocabulary';
+import { SeatAvatar } from '../display/SeatAvatar';
+
+interface AttendeeRowProps {
+  seat: PlaySeat;
+  present: boolean;
+  /** Whom they played this time only; absent unless it was somebody else. */
+  swap?: string;
+  onToggle: () => void;
+  onSwap: (swap?: string) => void;
+}
+
+export function AttendeeRow({ seat, present, swap, onToggle, onSwap }: AttendeeRowProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const isSwapped = swap !== undefined;
+  const facts = [ROLE_LABEL[seat.role], seat.position, seat.character?.name, !present && t('play.absent')];
+  return (
+    <View
+      className="gap-2 rounded-xl border px-3 py-1.5"
+      style={{ borderColor: isSwapped ? colors.primary : colors.line, backgroundColor: colors.surface }}
+    >
+      <View className="flex-row items-center gap-2">
+        <Pressable
+          role="checkbox"
+          aria-checked={present}
+          onPress={onToggle}
+          className="min-h-11 min-w-0 flex-1 flex-row items-center gap-2.5"
+        >
+          <TickBox checked={present} />
+          <SeatAvatar user={seat.user} name={seat.displayName} size={28} dimmed={!present} />
+          <View className="min-w-0 flex-1">
+            <Text size="sm" weight="semibold" numberOfLines={1} color={present ? colors.ink900 : colors.ink400}>
+              {seatName(seat)}
+            </Text>
+            <Text size="xs" numberOfLines={1} color={colors.ink400}>
+              {facts.filter(Boolean).join(' · ')}
+            </Text>
+          </View>
+        </Pressable>
+        {present && seat.role === 'pl' && !isSwapped && (
+          <Pressable role="button" hitSlop={{ top: 12, bottom: 12, left: 4, right: 8 }} onPress={() => onSwap('')}>
+            <Text color={colors.textAccent} className="text-[13px]">
+              {t('play.swap_character')}
+            </Text>
+          </Pressable>
+        )}
+      </View>
+      {isSwapped && <SwapInput value={swap} onChange={onSwap} />}
+    </View>
+  );
+}
+
+function SwapInput({ value, onChange }: { value: string; onChange: (swap?: string) => void }) {
+  const { t } = useTranslation('people');
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  // It stands there because somebody has just asked for it.
+  useEffect(() => field.current?.focus(), []);
+  return (
+    <View className="flex-row items-center gap-1 pb-1.5">
+      <Input
+        ref={field}
+        value={value}
+        onChangeText={onChange}
+        maxLength={100}
+        placeholder={t('play.this_session_character')}
+        containerClassName="w-auto min-w-0 flex-1"
+      />
+      <SmallButton variant="ghost" label={t('play.common_cancel')} onPress={() => onChange()} />
+    </View>
+  );
+}
+
+function TickBox({ checked }: { checked: boolean }) {
+  const { colors } = useTheme();
+  return (
+    <View
+      className="h-5 w-5 items-center justify-center rounded-md border"
+      style={{
+        borderColor: checked ? colors.primary : colors.ink300,
+        backgroundColor: checked ? colors.primary : 'transparent',
+      }}
+    >
+      {checked && <Check size={14} color={colors.primaryForeground} />}
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next';
+import { Field } from '@/ui/fields/Field';
+import { Input } from '@/ui/fields/Input';
+
+/** What happened in a session. */
+export function NoteInput({ value, onChange }: { value: string; onChange: (value: string) => void }) {
+  const { t } = useTranslation('people');
+  return (
+    <Field label={t('play.note')} hint={t('play.optional')}>
+      <Input
+        aria-label={t('play.note')}
+        value={value}
+        onChangeText={onChange}
+        multiline
+        maxLength={5000}
+        placeholder={t('play.note_placeholder')}
+      />
+    </Field>
+  );
+}

@@ -1,0 +1,56 @@
+import type { PlaySeat } from '@/contract/play';
+import { seatValuesOf, updateSeatInputOf, type SeatValues } from './seatValues';
+
+const ines = { id: 'c1', name: 'Ines', avatarUrl: 'https://files.example/ines.png', ownerId: 'owner' };
+const seat: PlaySeat = {
+  id: 's1',
+  role: 'pl',
+  position: 'HO1 Doctor',
+  handoutKey: 'ho1',
+  displayName: 'Sam',
+  user: null,
+  status: 'open',
+  character: ines,
+  result: 'survived',
+  canEdit: false,
+  isCreator: false,
+  inviteExpiresAt: null,
+};
+const EDITOR = { userId: 'editor', canEdit: true };
+const OWNER = { userId: 'owner', canEdit: false };
+
+const inputOf = (changes: Partial<SeatValues>, editor = EDITOR, of = seat) =>
+  updateSeatInputOf(of, { ...seatValuesOf(of), ...changes }, editor);
+
+test('what is saved as it was changes nothing, whoever saves it', () => {
+  const kept = { seatId: 's1', position: 'HO1 Doctor', handoutKey: 'ho1', result: 'survived', characterId: 'c1' };
+  expect(inputOf({}, OWNER)).toEqual(kept);
+  expect(inputOf({})).toEqual({ ...kept, role: 'pl', displayName: 'Sam' });
+  expect(inputOf({ name: ' ' })).not.toHaveProperty('displayName');
+});
+
+test.each<[string, Partial<SeatValues>, object]>([
+  ['no character', { character: { kind: 'none' } }, { characterId: null }],
+  ['a new one without a name', { character: { kind: 'new', name: ' ', avatarUrl: 'x' } }, { characterId: null }],
+  [
+    'a new one',
+    { character: { kind: 'new', name: ' Ada ', avatarUrl: '' } },
+    { character: { name: 'Ada', avatarUrl: null } },
+  ],
+])('%s takes the place of the old', (_, changes, expected) => {
+  const { character, characterId, characterPatch } = inputOf({ portrait: '', ...changes }, OWNER);
+  expect({ character, characterId, characterPatch }).toEqual({
+    character: undefined,
+    characterId: undefined,
+    characterPatch: undefined,
+    ...expected,
+  });
+});
+
+test('a portrait changes for its owner, or for an editor when nobody owns it', () => {
+  const nobodys = { ...seat, character: { ...ines, ownerId: null } };
+  expect(inputOf({ portrait: ' ' }, OWNER).characterPatch).toEqual({ avatarUrl: null });
+  expect(inputOf({ portrait: '' }, EDITOR)).not.toHaveProperty('characterPatch');
+  expect(inputOf({ portrait: '' }, EDITOR, nobodys).characterPatch).toEqual({ avatarUrl: null });
+  expect(inputOf({ portrait: '' }, OWNER, nobodys)).not.toHaveProperty('characterPatch');
+});
