@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { ModListItem } from '@/contract/mod';
 import { MascotScene } from '@/mascot/MascotScene';
 import { CardScore } from './cards/CardScore';
 import { CardTags } from './cards/CardTags';
@@ -8,8 +9,16 @@ import { PlayerCount } from './cards/PlayerCount';
 import type { ScenarioCardProps } from './cards/ScenarioCardProps';
 import { ScenarioLink } from './cards/ScenarioLink';
 
+interface ScenarioRowCardProps extends Pick<ScenarioCardProps, 'style'> {
+  /** Collections know less of what they hold than the catalogue does. */
+  scenario: Pick<ModListItem, '_id' | 'title' | 'rateAvg' | 'rateCount' | 'playerNumber'> & {
+    coverUrl: string | null;
+    tags?: string[];
+  };
+}
+
 /** The "horizontal" card, for lists of a few scenarios. */
-export function ScenarioRowCard({ scenario, style }: ScenarioCardProps) {
+export function ScenarioRowCard({ scenario, style }: ScenarioRowCardProps) {
   return (
     <ScenarioLink scenario={scenario} className="flex-row gap-3 rounded-2xl bg-card p-3" style={style}>
       {scenario.coverUrl ? (

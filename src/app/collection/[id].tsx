@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { CollectionDetailScreen } from '@/features/collections/CollectionDetailScreen';
+import { useIdParam } from '@/frame/links/routeParams';
+
+export default function CollectionRoute() {
+  return <CollectionDetailScreen id={useIdParam()} />;
+}

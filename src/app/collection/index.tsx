@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { CollectionHomeScreen as default } from '@/features/collections/CollectionHomeScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { ForumScreen as default } from '@/features/topics/ForumScreen';

@@ -1,3 +1,4 @@
+import { useRecommendedCollections } from '@/features/collections/queries';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useAppSettings } from '@/platform/appSettings';
 
@@ -7,13 +8,6 @@ export const useBanners = () => apiHooks.v2.config.banner.useQuery();
 
 /** The same cache entry as everywhere else, but as fresh as the rest of home. */
 export const useHomeSystems = () => apiHooks.v2.gameSystem.list.useQuery();
-
-export const useRecommendedCollections = () =>
-  apiHooks.v2.collection.list.useQuery({
-    pageSize: 6,
-    filter: { isRecommend: true },
-    sort: { createdAt: -1 },
-  });
 
 export const useHotScenarios = () => apiHooks.v2.module.hot.useQuery();
 

@@ -7,11 +7,13 @@ interface SegmentedProps<Value> {
   value: Value;
   options: readonly { value: Value; label: string }[];
   onChange: (value: Value) => void;
+  /** Gives longer labels more room. */
+  uneven?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A row of segments, one of them chosen. */
-export function Segmented<Value>({ value, options, onChange, style }: SegmentedProps<Value>) {
+export function Segmented<Value>({ value, options, onChange, uneven = false, style }: SegmentedProps<Value>) {
   const { colors } = useTheme();
   return (
     <View role="radiogroup" className="flex-row gap-1 rounded-[10px] bg-muted p-[3px]" style={style}>
@@ -24,7 +26,8 @@ export function Segmented<Value>({ value, options, onChange, style }: SegmentedP
             aria-checked={isChosen}
             onPress={() => onChange(option.value)}
             className={cn(
-              'min-h-[34px] flex-1 items-center justify-center rounded-lg px-1.5',
+              'min-h-[34px] items-center justify-center rounded-lg px-1.5',
+              uneven ? 'shrink grow' : 'flex-1',
               isChosen && 'bg-background',
             )}
           >

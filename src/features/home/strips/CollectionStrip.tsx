@@ -1,8 +1,8 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Strip } from '@/catalogue/Strip';
+import { useRecommendedCollections } from '@/features/collections/queries';
 import { Skeleton } from '@/ui/Skeleton';
-import { useRecommendedCollections } from '../queries';
 import { CollectionTile } from './CollectionTile';
 
 export function CollectionStrip() {

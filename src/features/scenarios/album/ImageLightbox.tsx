@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, Pressable, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/ui/Image';
 import { Overlay } from '@/ui/overlay/Overlay';
+import { PageStatusBar } from '@/ui/screen/PageStatusBar';
 import { Text } from '@/ui/Text';
-import { PageStatusBar } from '../page/frame/PageStatusBar';
 
 interface ImageLightboxProps {
   urls: string[];

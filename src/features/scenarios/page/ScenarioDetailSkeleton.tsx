@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { FloatingBar } from '@/ui/screen/FloatingBar';
+import { PageStatusBar } from '@/ui/screen/PageStatusBar';
+import { TopGradient } from '@/ui/screen/TopGradient';
 import { Skeleton } from '@/ui/Skeleton';
 import { XFollowCard } from '@/ui/XFollowCard';
 import { OverlayRow } from './frame/OverlayRow';
 import { COVER_HEIGHT, PageCover } from './frame/PageCover';
-import { PageStatusBar } from './frame/PageStatusBar';
-import { TopGradient } from './frame/TopGradient';
 
 /** The page before it has anything to say. Few of its blocks move: more would cost a slow phone its start. */
 export function ScenarioDetailSkeleton({ onBack }: { onBack: () => void }) {

@@ -6,13 +6,13 @@ import { CoverImage } from '@/catalogue/cards/CoverImage';
 import type { ModDetail } from '@/contract/mod';
 import { useGoBack } from '@/frame/links/useGoBack';
 import { useTheme } from '@/theme/ThemeContext';
+import { PageStatusBar } from '@/ui/screen/PageStatusBar';
+import { TopGradient } from '@/ui/screen/TopGradient';
 import { useShareScenario } from '../useShareScenario';
 import { HeaderButtons, ON_COVER } from './HeaderButtons';
 import { OverlayRow } from './OverlayRow';
 import { COVER_HEIGHT, PageCover } from './PageCover';
-import { PageStatusBar } from './PageStatusBar';
 import { SolidHeader } from './SolidHeader';
-import { TopGradient } from './TopGradient';
 import { useScenarioHeader } from './useScenarioHeader';
 
 interface ScenarioFrameProps {

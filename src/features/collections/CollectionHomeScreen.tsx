@@ -1,0 +1,105 @@
+import { useRouter } from 'expo-router';
+import Plus from 'lucide-react-native/icons/plus';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { CollectionDto } from '@/contract/collection';
+import { useRetryFailed } from '@/frame/api/useRetryFailed';
+import { useMemberAction } from '@/frame/session/useMemberAction';
+import { useTheme } from '@/theme/ThemeContext';
+import { Segmented } from '@/ui/fields/Segmented';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePageItems } from '@/ui/lists/usePageItems';
+import { EmptyState } from '@/ui/screen/EmptyState';
+import { Screen } from '@/ui/screen/Screen';
+import { Skeleton } from '@/ui/Skeleton';
+import { SmallButton } from '@/ui/SmallButton';
+import { Heading, Text } from '@/ui/Text';
+import { CollectionEditSheet } from './CollectionEditSheet';
+import { CollectionRow } from './CollectionRow';
+import { COMMUNITY_TABS, communityRows, type CommunityTab } from './home/communityTabs';
+import { Editorial } from './home/Editorial';
+import { useCollectionPages, useRecommendedCollections } from './queries';
+
+const idOf = (collection: CollectionDto) => collection._id;
+
+/** The editors' picks, and what the community gathers. */
+export function CollectionHomeScreen() {
+  const { t } = useTranslation(['people', 'translation']);
+  const [tab, setTab] = useState<CommunityTab>('popular');
+  const { title, input, isChart } = COMMUNITY_TABS[tab];
+  const recommended = useRecommendedCollections();
+  const pages = useCollectionPages(input);
+  const retryFailed = useRetryFailed();
+  const loaded = usePageItems(pages.data, idOf);
+  const rows = communityRows(tab, loaded, recommended.data?.data ?? []);
+  return (
+    <Screen title={t('collection.title')}>
+      <PagedList
+        // A chart ends with its first page. What kept it from loading mostly kept the editors' picks too.
+        query={{ ...pages, hasNextPage: pages.hasNextPage && !isChart, refetch: async () => retryFailed() }}
+        items={rows}
+        keyOf={({ _id }) => `${tab} ${_id}`}
+        onRefresh={null}
+        ListHeaderComponent={
+          <View className="gap-[18px] pb-3">
+            <Intro />
+            <Editorial query={recommended} />
+            <Heading size="lg" className="font-extrabold">
+              {t(title)}
+            </Heading>
+            <Segmented<CommunityTab>
+              value={tab}
+              options={TABS.map((value) => ({ value, label: t(COMMUNITY_TABS[value].label) }))}
+              onChange={setTab}
+            />
+          </View>
+        }
+        skeleton={<Skeletons />}
+        empty={<EmptyState title={t('community.feedEmpty')} />}
+        renderItem={({ item, index }) => (
+          <View className="pb-3">
+            <CollectionRow collection={item} rank={isChart ? index + 1 : undefined} />
+          </View>
+        )}
+        contentContainerClassName="px-4 pt-4 pb-safe-offset-6"
+      />
+    </Screen>
+  );
+}
+
+const TABS = Object.keys(COMMUNITY_TABS) as CommunityTab[];
+
+function Intro() {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const asMember = useMemberAction();
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  return (
+    <View className="flex-row items-center gap-3">
+      <Text size="sm" variant="muted" className="flex-1">
+        {t('collection.listDescription')}
+      </Text>
+      <SmallButton
+        variant="primary"
+        label={t('collection.create')}
+        icon={<Plus size={14} color={colors.primaryForeground} />}
+        onPress={asMember(() => setIsSheetOpen(true))}
+      />
+      <CollectionEditSheet
+        visible={isSheetOpen}
+        onClose={() => setIsSheetOpen(false)}
+        onSaved={({ _id }) => router.push({ pathname: '/collection/[id]', params: { id: _id } })}
+      />
+    </View>
+  );
+}
+
+const Skeletons = () => (
+  <View className="gap-3">
+    {[0, 1, 2].map((row) => (
+      <Skeleton key={row} width="100%" height={96} borderRadius={16} />
+    ))}
+  </View>
+);

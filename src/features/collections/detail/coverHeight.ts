@@ -1,0 +1,1 @@
+export const COVER_HEIGHT = 292;

@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { useScenario } from '@/catalogue/useScenario';
+import { useAuthStore } from '@/frame/session/authStore';
+import { LoadError } from '@/ui/screen/LoadError';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { Screen } from '@/ui/screen/Screen';
+import { DraftedTopicForm } from './compose/DraftedTopicForm';
+import { useTopic } from './queries';
+
+interface TopicComposeScreenProps {
+  /** The topic to change. */
+  editId?: string;
+  /** The scenario that a new topic is about. */
+  modId?: string;
+}
+
+export function TopicComposeScreen({ editId, modId }: TopicComposeScreenProps) {
+  const { t } = useTranslation('forum');
+  // Until it is known who is there, nobody's drafts can be found.
+  const isInitialized = useAuthStore((state) => state.isInitialized);
+  if (!isInitialized) {
+    return (
+      <Screen title={t(editId ? 'topic_edit' : 'topic_create')}>
+        <LoadingBlock />
+      </Screen>
+    );
+  }
+  if (editId) return <EditTopic key={editId} id={editId} />;
+  return modId ? <NewTopic key={modId} modId={modId} /> : <DraftedTopicForm />;
+}
+
+function EditTopic({ id }: { id: string }) {
+  const { t } = useTranslation('forum');
+  const { data: topic, error, refetch } = useTopic(id);
+  if (topic) return <DraftedTopicForm topic={topic} />;
+  return (
+    <Screen title={t('topic_edit')}>
+      {error ? <LoadError error={error} onRetry={() => void refetch()} /> : <LoadingBlock />}
+    </Screen>
+  );
+}
+
+/** People can write without the scenario too, if it can't be read. */
+function NewTopic({ modId }: { modId: string }) {
+  const { t } = useTranslation('forum');
+  const { data: scenario, isPending } = useScenario(modId);
+  if (!isPending) return <DraftedTopicForm about={scenario} />;
+  return (
+    <Screen title={t('topic_create')}>
+      <LoadingBlock />
+    </Screen>
+  );
+}

@@ -1,0 +1,112 @@
+import { useNavigation, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { TopicDto } from '@/contract/topic';
+import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
+import { useIsUploading } from '@/frame/upload/useIsUploading';
+import type { TextDraft } from '@/richtext/editor/textDrafts';
+import { useDraftedText } from '@/richtext/editor/useDraftedText';
+import { MarkdownEditor } from '@/richtext/MarkdownEditor';
+import { toWebMarkdown } from '@/richtext/toWebMarkdown';
+import { Button } from '@/ui/Button';
+import { Field } from '@/ui/fields/Field';
+import { FormScroll } from '@/ui/fields/FormScroll';
+import { Input } from '@/ui/fields/Input';
+import { Screen } from '@/ui/screen/Screen';
+import { SettingSwitch } from '@/ui/settings/SettingSwitch';
+import { Text } from '@/ui/Text';
+import { useSaveTopic } from '../queries';
+import { DraftBanner } from './DraftBanner';
+import { RelatedModField, type RelatedMod } from './RelatedModField';
+
+const TITLE_MAX = 100;
+
+interface TopicFormProps {
+  topic?: TopicDto;
+  about?: RelatedMod;
+  draftKey: string;
+  stored: TextDraft | null;
+}
+
+export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
+  const { t } = useTranslation('forum');
+  const [title, setTitle] = useState(topic?.title ?? '');
+  const [isSpoiler, setIsSpoiler] = useState(topic?.isSpoiler ?? false);
+  const [mod, setMod] = useState<RelatedMod | undefined>(topic?.relatedMods[0] ?? about);
+  const content = useDraftedText(draftKey, topic?.content ?? '', stored);
+  const isUploading = useIsUploading();
+  const leaveScreen = useLeaveScreen();
+  const openInstead = useOpenInstead();
+
+  const { mutate, isPending } = useSaveTopic(topic, (id, typed) => {
+    if (!topic) {
+      openInstead(id);
+      void content.removeSent(typed);
+    } else {
+      leaveScreen();
+      // What was written since then didn't go out: it is offered next time.
+      if (content.text === typed) content.clear();
+    }
+  });
+  const submit = () =>
+    mutate({
+      title: title.trim(),
+      content: content.text === topic?.content ? topic.content : toWebMarkdown(content.text),
+      isSpoiler,
+      modId: mod?._id,
+      typed: content.text,
+    });
+
+  return (
+    <Screen
+      title={t(topic ? 'topic_edit' : 'topic_create')}
+      right={
+        <Button
+          size="sm"
+          disabled={!title.trim() || !content.text.trim() || isUploading}
+          isLoading={isPending}
+          onPress={submit}
+        >
+          {t(topic ? 'save' : 'submit_now')}
+        </Button>
+      }
+    >
+      <FormScroll contentContainerClassName="gap-5 p-4 pb-safe-offset-6">
+        <Field label={t('topic_title')}>
+          <Input
+            aria-label={t('topic_title')}
+            value={title}
+            onChangeText={setTitle}
+            // A longer one comes from the web site: the first key pressed must not cut it.
+            maxLength={Math.max(TITLE_MAX, topic?.title.length ?? 0)}
+            placeholder={t('topic_title_placeholder')}
+          />
+        </Field>
+        <Field label={t('topic_content')}>
+          {content.offer && <DraftBanner draft={content.offer} onLoad={content.loadOffer} />}
+          <MarkdownEditor
+            value={content.text}
+            onChangeText={content.change}
+            placeholder={t('topic_content_placeholder')}
+            inputStyle={{ minHeight: 220 }}
+          />
+        </Field>
+        <RelatedModField mod={mod} onChange={topic ? undefined : setMod} />
+        <View className="min-h-14 flex-row items-center justify-between gap-3 border-b border-border">
+          <Text className="shrink">{t('topic_spoiler')}</Text>
+          <SettingSwitch label={t('topic_spoiler')} value={isSpoiler} onValueChange={setIsSpoiler} />
+        </View>
+      </FormScroll>
+    </Screen>
+  );
+}
+
+/** Going back from the new topic leads to where its writer came from, not into an empty form. */
+function useOpenInstead() {
+  const navigation = useNavigation();
+  const router = useRouter();
+  return (id: string) => {
+    if (navigation.isFocused()) router.replace({ pathname: '/topic/[id]', params: { id } });
+  };
+}

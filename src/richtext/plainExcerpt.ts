@@ -1,0 +1,23 @@
+import { splitDetails } from './splitDetails';
+
+/** Two lines are shown; the rest of a long text need not be read for them. */
+const ENOUGH = 2000;
+
+/** What a Markdown text says, on one line and without giving a plot away: whatever its writer has folded stays out. */
+export function plainExcerpt(markdown: string) {
+  return (
+    splitDetails(markdown)
+      .map((segment) => (segment.type === 'markdown' ? segment.content : ' '))
+      .join(' ')
+      .slice(0, ENOUGH)
+      // The service cuts long texts anywhere, also within a fold.
+      .replace(/<details(?![\w-])[^]*$/i, ' ')
+      .replace(/<[^>]*>/g, ' ')
+      .replace(/!\[[^\]]*\]\([^)]*\)/g, ' ')
+      .replace(/\[([^\]]*)\]\([^)]*\)/g, '$1')
+      .replace(/[#>*_`~]/g, ' ')
+      .replace(/&lt;/g, '<')
+      .replace(/\s+/g, ' ')
+      .trim()
+  );
+}
