@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { MarkdownBlocks } from './markdown/MarkdownBlocks';
@@ -11,17 +12,18 @@ interface MarkdownViewProps {
   markdown: string;
   look: MarkdownLook;
   onLinkPress: (destination: string) => void;
+  drawText?: (text: string) => ReactNode;
 }
 
 /**
  * Draws Markdown in any look. Raw HTML shows as it is written, save details blocks, which fold. Most texts want
  * `MarkdownContent`, which knows the app's own additions to Markdown.
  */
-export function MarkdownView({ markdown, look, onLinkPress }: MarkdownViewProps) {
+export function MarkdownView({ markdown, look, onLinkPress, drawText }: MarkdownViewProps) {
   const { colors } = useTheme();
   const textStyle = { color: look.color ?? colors.foreground, fontSize: look.fontSize, lineHeight: look.lineHeight };
   return (
-    <MarkdownViewContext value={{ look, textStyle, onLinkPress }}>
+    <MarkdownViewContext value={{ look, textStyle, onLinkPress, drawText }}>
       <Portions items={splitLongText(markdown)} effort={effortOf}>
         {(piece, index) => <Piece key={index} markdown={piece} />}
       </Portions>

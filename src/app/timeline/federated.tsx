@@ -1,1 +1,5 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { TimelineScreen } from '@/features/statuses/TimelineScreen';
+
+export default function FederatedTimelineRoute() {
+  return <TimelineScreen initial="federated" />;
+}

@@ -11,6 +11,9 @@ const SCENARIO_LISTS = ['module.list', 'module.hot', 'module.recommend', 'module
 const PLAYED = ['playMark', 'user.publicProfile', 'module.detail'] as const;
 const SCENARIO_ENTRY = ['module.detail', 'log.target', 'contribution.modMaintainers'] as const;
 
+/** Wherever posts are read. */
+const STATUSES = ['status', 'timeline', 'user.statuses', 'user.pinnedStatuses'] as const;
+
 /**
  * What each deed makes stale, a line a deed. Whoever adds a screen adds its queries to the deeds that change what it
  * shows. What is on screen is read again at once, the rest when it is next shown.
@@ -40,6 +43,8 @@ const STALE_AFTER = {
   commentTopic: ['comment', 'topic'],
   commentCollection: ['comment', 'collection'],
   commentMod: ['comment', 'module'],
+  changeStatus: STATUSES,
+  pinStatus: ['user.pinnedStatuses'],
   follow: ['follow', 'user.publicProfile'],
   changeOwnRecord: ['user'],
   unblock: ['block', 'module.list', 'status', 'timeline'],

@@ -12,8 +12,10 @@ export function MarkdownInlines({ nodes }: { nodes: MarkdownInline[] }): ReactNo
 
 function Inline({ node }: { node: MarkdownInline }) {
   const { colors } = useTheme();
+  const { drawText } = useMarkdownView();
   switch (node.type) {
     case 'text':
+      return drawText ? drawText(node.text) : node.text;
     case 'html':
       return node.text;
     case 'code':

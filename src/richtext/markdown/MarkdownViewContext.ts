@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, type ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 import { MARKDOWN_LOOKS, type MarkdownLook } from '../markdownLooks';
 
@@ -7,6 +7,8 @@ interface MarkdownViewValue {
   /** Of the running text. */
   textStyle: TextStyle;
   onLinkPress: (destination: string) => void;
+  /** For what stands in running text and is more than text, such as custom emoji. */
+  drawText?: (text: string) => ReactNode;
 }
 
 export const MarkdownViewContext = createContext<MarkdownViewValue>({

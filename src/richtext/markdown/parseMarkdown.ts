@@ -1,16 +1,14 @@
 import type { Token } from 'markdown-it';
 import { isPictureUrl } from '../isPictureUrl';
+import { thinAccents } from '../thinAccents';
 import { liftPictures } from './liftPictures';
 import { markdownParser } from './markdownParser';
 import type { MarkdownBlock, MarkdownCell, MarkdownInline } from './markdownTree';
 
 /** Markdown without details blocks and styled spans: see `splitDetails` and `styledSpansToLinks`. */
 export function parseMarkdown(markdown: string): MarkdownBlock[] {
-  return nest(markdownParser.parse(markdown.replace(PILED_ACCENTS, '$1'), {})).flatMap(toBlocks);
+  return nest(markdownParser.parse(thinAccents(markdown), {})).flatMap(toBlocks);
 }
-
-/** Thousands of accents on one letter are drawn over the whole page, for seconds. No language has more than a few. */
-const PILED_ACCENTS = /(\p{M}{8})\p{M}+/gu;
 
 interface Nested {
   token: Token;

@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { ScenarioStatusesScreen } from '@/features/statuses/ScenarioStatusesScreen';
+import { useIdParam } from '@/frame/links/routeParams';
+
+export default function ScenarioStatusesRoute() {
+  return <ScenarioStatusesScreen id={useIdParam()} />;
+}

@@ -1,0 +1,145 @@
+import assert from 'node:assert/strict';
+import { flow, type App } from './app';
+import { eventually } from './eventually';
+import { memberApi } from './memberApi';
+
+/** Of those that are on screen. */
+const article = (app: App, text: string | RegExp) =>
+  app.page.getByRole('article').filter({ hasText: text, visible: true }).and(app.page.locator(':not([inert] *)')).first();
+
+flow('liked, pinned and deleted: every copy of a post agrees', async (app) => {
+  const reader = await memberApi(app.origin, 'reader');
+  const friend = await memberApi(app.origin, 'player101');
+  const { id } = await reader.status.publish.mutate({ content: 'My own words' });
+  await friend.status.boost.mutate({ statusId: id });
+  const { userId } = await friend.status.publish.mutate({ content: 'Hear, hear', quoteId: id });
+  await reader.follow.follow.mutate({ targetUserId: userId! });
+  await app.signIn('reader');
+  await app.open('/timeline');
+
+  const boost = article(app, /boosted/);
+  await boost.getByText('My own words').waitFor();
+  await app.rule({ procedure: 'v2.status.like', delayMs: 1500 });
+  await boost.getByRole('button', { name: 'Like' }).click();
+  const likes = app.page.getByRole('button', { name: 'Unlike' });
+  // The boost and the post itself, before the service has answered.
+  assert.equal(await likes.count(), 2);
+  await app.rule({ procedure: 'v2.status.detail', delayMs: 3000 });
+  await article(app, 'Hear, hear').getByText('My own words').click();
+  await app.at(`/status/${id}`);
+  await app.see('1 like');
+
+  await app.press('More');
+  await app.press('Pin on profile');
+  await app.see('Pinned');
+  await app.press('More');
+  await app.button('Unpin from profile').waitFor();
+  await app.press('Delete');
+  await app.rule({ procedure: 'v2.status.delete', error: { code: 'FORBIDDEN', message: 'Not now.' } });
+  await app.press('Delete');
+  await app.see('Not now.');
+  await app.press('More');
+  await app.press('Delete');
+  await app.press('Delete');
+  await app.at('/timeline');
+  await app.see('The quoted post is unavailable View original');
+  await app.seeNot('My own words');
+});
+
+flow('a thread opens at the post in its middle, and answers come in below it', async (app) => {
+  const friend = await memberApi(app.origin, 'player101');
+  const chain: string[] = [];
+  for (let n = 1; n <= 16; n += 1) {
+    const { id } = await friend.status.publish.mutate({ content: `Part ${n} of the tale`, replyId: chain.at(-1) });
+    chain.push(id);
+  }
+  for (let n = 1; n <= 6; n += 1) await friend.status.publish.mutate({ content: `Aside ${n}`, replyId: chain[9] });
+  await app.signIn('reader');
+  await app.open(`/status/${chain[9]}`);
+  const middle = app.text('Part 10 of the tale');
+  await middle.waitFor();
+  await eventually(async () => {
+    const { y = -1 } = (await middle.boundingBox()) ?? {};
+    assert.ok(y > 56 && y < 300, `the post stands at ${y}`);
+  });
+  await app.see('Part 11 of the tale');
+  await app.page.mouse.move(195, 400);
+  await app.page.mouse.wheel(0, -3000);
+  await app.see('Part 1 of the tale');
+
+  await friend.status.publish.mutate({ content: 'One more thing', replyId: chain[9] });
+  await app.pull();
+  await app.page.mouse.wheel(0, 9000);
+  await app.see('One more thing');
+
+  await app.open('/status/none');
+  await app.see('This post doesn\'t exist or you can\'t see it');
+});
+
+flow('whatever strangers send, nothing runs, freezes or plays unasked', async (app) => {
+  const stranger = await memberApi(app.origin, 'player101');
+  const never = `${app.origin}/never.mp4`;
+  const post = (content: string, more = {}) =>
+    stranger.status.publish.mutate({ content, contentType: 'html', ...more });
+  await post('<p>Films</p>', {
+    attachments: [
+      { type: 'Video', url: never, name: 'A film without end' },
+      { type: 'Video', url: never, name: 'Another one' },
+    ],
+  });
+  await post('<p>Sound</p>', { attachments: [{ type: 'Audio', url: `${app.origin}/files/sample/rain.wav`, name: 'Rain' }] });
+  await post('<p>THE_LONG_ONE</p>');
+  await post(`<p>Zalgo ${`a${'\u0301'.repeat(3000)}`} :unknown:</p>`);
+  await post(
+    '<p style="position:fixed">Hello<script>window.ran = 1</script><img src="x" onerror="window.ran = 2"></p>' +
+      '<p><a href="javascript:window.ran = 3">https://www.orvanel.example/en/scenario/1</a></p>',
+  );
+  await post('[press](javascript:window.ran=4) <b onclick="window.ran=5">bold</b>', { contentType: 'markdown' });
+
+  await app.page.route('**/never.mp4', () => undefined);
+  await app.page.route('**/*timeline.public*', async (route) => {
+    const response = await route.fetch();
+    const long = '<a href=\\"https://a.example/\\">link</a> word '.repeat(2500);
+    await route.fulfill({ response, body: (await response.text()).replaceAll('THE_LONG_ONE', long) });
+  });
+  await app.page.addInitScript(`
+    window.players = [];
+    const play = HTMLMediaElement.prototype.play;
+    HTMLMediaElement.prototype.play = function () { players.push(this); return play.call(this).catch(() => {}); };
+    window.longest = 0;
+    new PerformanceObserver((list) => list.getEntries().forEach(({ duration }) => (longest = Math.max(longest, duration))))
+      .observe({ type: 'longtask', buffered: true });
+  `);
+  const inPage = <Value>(script: string) => app.page.evaluate<Value>(script);
+  const playing = () => inPage<number>('players.filter(({ paused, src }) => src && !paused).length');
+
+  await app.open('/timeline/local');
+  await app.see(/^Hello/);
+  await app.see(/^\[press\]/);
+  await app.page.getByText('https://www.orvanel.example/en/scenario/1').click();
+  await app.at('/timeline/local');
+  await inPage('longest = 0');
+  await article(app, /link word/).getByRole('button', { name: 'Show more' }).click();
+  await app.button('Show less').waitFor();
+  await app.press('Show less');
+  assert.equal(await inPage('window.ran'), undefined);
+  assert.deepEqual([await playing(), await app.page.locator('video, audio').count()], [0, 0]);
+  const longest = await inPage<number>('longest');
+  assert.ok(longest < 1000, `the page was frozen for ${longest} ms`);
+
+  await app.press('A film without end');
+  await app.page.locator('video').waitFor();
+  await app.page.mouse.move(195, 400);
+  await app.page.mouse.wheel(390, 0);
+  await app.see('Another one');
+  await eventually(async () => assert.equal(await app.page.locator('video').count(), 1));
+  await app.press('Close');
+  await app.page.locator('video').waitFor({ state: 'detached' });
+
+  await app.press(/^Play$/);
+  await app.button('Pause').waitFor();
+  assert.equal(await playing(), 1);
+  await app.page.mouse.wheel(0, 3000);
+  await eventually(async () => assert.equal(await playing(), 0));
+  assert.equal(await inPage('players.at(-1).ended'), false, 'the sound was played to its end');
+});

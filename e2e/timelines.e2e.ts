@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict';
+import { flow } from './app';
+import { eventually } from './eventually';
+import { memberApi } from './memberApi';
+
+const MORE_THAN_A_MINUTE = 61_000;
+
+flow('new posts arrive without moving what is being read, and come in when asked for', async (app) => {
+  await app.page.clock.install();
+  const mira = await memberApi(app.origin, 'player101');
+  await app.open('/timeline/local');
+  await app.see('Look at that map!');
+  await app.page.mouse.move(195, 500);
+  await app.page.mouse.wheel(0, 900);
+  const read = app.text('Number three. Number three!');
+  await read.waitFor();
+  await eventually(async () => assert.deepEqual(await read.boundingBox(), await settledBox()));
+  const place = await read.boundingBox();
+
+  for (const content of ['News one', 'News two', 'News three']) await mira.status.publish.mutate({ content });
+  await app.page.clock.fastForward(MORE_THAN_A_MINUTE);
+  await app.button('3 new posts').waitFor();
+  assert.deepEqual(await read.boundingBox(), place);
+  await app.seeNot('News three');
+
+  await app.press('3 new posts');
+  await app.see('News three');
+  await app.see('News one');
+  await app.seeNot('3 new posts');
+
+  // More than were looked at: the timeline begins anew, so that none is missing.
+  for (let n = 1; n <= 12; n += 1) await mira.status.publish.mutate({ content: `Flood ${n}` });
+  await app.page.clock.fastForward(MORE_THAN_A_MINUTE);
+  await app.press('10+ new posts');
+  await app.see('Flood 12');
+  await app.seeNot(/new posts$/);
+  await app.page.mouse.wheel(0, 1200);
+  await app.see(/^Flood 2$/);
+
+  async function settledBox() {
+    await app.page.waitForTimeout(200);
+    return read.boundingBox();
+  }
+});
+
+flow('a guest’s home is what is written here; members find whom to follow', async (app) => {
+  await app.open('/timeline');
+  await app.see('Sign in to see posts from people you follow.');
+  await app.page.getByRole('tab', { name: 'Federated' }).click();
+  await app.seeNot(/^Sign in to see/);
+  await app.button('Like').click();
+  await app.at('/sign-in');
+  assert.deepEqual(await app.requests('v2.status.like'), []);
+
+  await app.signIn('newcomer');
+  await app.open('/timeline');
+  await app.see(/^Your home timeline is empty/);
+  await app.press('Follow');
+  await app.press('Show my home feed');
+  await app.button('Like').waitFor();
+});
+
+flow('somebody on another server is found by handle, asked, and asked no more', async (app) => {
+  await app.signIn('reader');
+  await app.open('/actor/lookup?handle=%40quiet_keeper%40dice.example');
+  await app.see('The Quiet Keeper');
+  await app.at(/^\/actor\/\w+$/);
+  await app.press('Follow');
+  await app.press('Pending');
+  await app.button('Follow').waitFor();
+  await app.page.getByRole('tab', { name: 'Media' }).click();
+  await app.see('No posts found');
+
+  await app.rule({ procedure: 'v2.actor.lookup', error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
+  await app.open('/actor/lookup?handle=mira');
+  await app.press('Retry');
+  await app.at(/^\/user\/\w+$/);
+  await app.open('/actor/lookup?handle=%40nobody%40dice.example');
+  await app.see('User not found');
+});
+
+flow('the timelines of a scenario and of a hashtag lead to a post that gets there', async (app) => {
+  await app.signIn('reader');
+  await app.open('/tags/TRPG');
+  await app.at('/tag/TRPG/status');
+  await app.see(/goose knows nothing/);
+  await app.press('New post');
+  await app.at('/status/compose?mode=new&draft=%23TRPG+');
+  await app.page.goBack();
+
+  await app.text('#The_Lighthouse').click();
+  await app.at('/tag/the_lighthouse/status');
+});

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { useTheme } from '@/theme/ThemeContext';
+import { Button } from '@/ui/Button';
+import { SideScroll } from '@/ui/lists/SideScroll';
+import { Text } from '@/ui/Text';
+import { SuggestionCard } from './suggestions/SuggestionCard';
+import { useDismissed } from './suggestions/useDismissed';
+
+interface FollowSuggestionsProps {
+  /** Offers the way on once somebody is followed. */
+  onDone?: () => void;
+}
+
+/** People worth following, until somebody wants to see no more of them. */
+export function FollowSuggestions({ onDone }: FollowSuggestionsProps) {
+  const { t } = useTranslation('people');
+  const { colors } = useTheme();
+  const [isDismissed, dismiss] = useDismissed('followSuggestions');
+  const { data } = apiHooks.v2.follow.suggestions.useQuery(
+    { limit: 10 },
+    // A follow makes lists of people stale. This one would lose the card that was just pressed.
+    { staleTime: 'static', enabled: !isDismissed },
+  );
+  if (isDismissed || !data?.length) return null;
+  return (
+    <View className="gap-3 border-b py-3" style={{ borderColor: colors.line }}>
+      <View className="flex-row items-center justify-between gap-3 px-4">
+        <Text role="heading" weight="bold" color={colors.ink900} className="shrink text-[15px]">
+          {t('follow.suggestionsTitle')}
+        </Text>
+        <Pressable role="button" hitSlop={12} onPress={dismiss} className="active:opacity-80">
+          <Text color={colors.ink400} className="text-[13px]">
+            {t('follow.dismiss')}
+          </Text>
+        </Pressable>
+      </View>
+      <SideScroll contentContainerStyle={{ gap: 10, paddingHorizontal: 16, paddingBottom: 4 }}>
+        {data.map((suggestion) => (
+          <SuggestionCard key={suggestion.user._id} suggestion={suggestion} />
+        ))}
+      </SideScroll>
+      {onDone && data.some(({ user }) => user.isFollowed) && (
+        <Button size="sm" pill onPress={onDone} className="self-center">
+          {t('follow.showFeed')}
+        </Button>
+      )}
+    </View>
+  );
+}

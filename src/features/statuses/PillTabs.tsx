@@ -1,0 +1,45 @@
+import { Pressable, View } from 'react-native';
+import { cn } from '@/theme/cn';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+
+interface PillTabsProps<Value extends string> {
+  value: Value;
+  tabs: readonly { value: Value; label: string }[];
+  onChange: (value: Value) => void;
+  className?: string;
+}
+
+/** Lists of posts to switch between. */
+export function PillTabs<Value extends string>({ value, tabs, onChange, className }: PillTabsProps<Value>) {
+  const { colors } = useTheme();
+  return (
+    <View role="tablist" className={cn('flex-row rounded-full bg-muted p-1', className)}>
+      {tabs.map((tab) => {
+        const isSelected = tab.value === value;
+        return (
+          <Pressable
+            key={tab.value}
+            role="tab"
+            aria-selected={isSelected}
+            hitSlop={{ top: 6, bottom: 6 }}
+            onPress={() => onChange(tab.value)}
+            className={cn(
+              'min-h-8 shrink grow items-center justify-center rounded-full px-3 py-1',
+              isSelected && 'bg-card',
+            )}
+          >
+            <Text
+              numberOfLines={1}
+              weight={isSelected ? 'bold' : 'medium'}
+              color={isSelected ? colors.ink900 : colors.ink500}
+              className="text-[13px]"
+            >
+              {tab.label}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { StatusEmoji, StatusView } from '@/contract/status';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import { TranslateBar } from './content/TranslateBar';
+import { useStatusTranslation } from './content/useStatusTranslation';
+import { EmojiText } from './EmojiText';
+import { StatusMedia } from './media/StatusMedia';
+import { StatusText } from './StatusText';
+
+const FOLDED_HEIGHT = 320;
+
+interface StatusContentProps {
+  status: Pick<
+    StatusView,
+    'id' | 'content' | 'contentType' | 'cw' | 'emojis' | 'language' | 'attachments' | 'sensitive'
+  >;
+  /** Folds what is long. */
+  collapsible?: boolean;
+}
+
+/** What a post says and shows, behind its warning if it has one. */
+export function StatusContent({ status, collapsible = true }: StatusContentProps) {
+  const { t } = useTranslation('social');
+  const { colors } = useTheme();
+  const [isRevealed, setRevealed] = useState(!status.cw);
+  const [isExpanded, setExpanded] = useState(false);
+  const translation = useStatusTranslation(status);
+  const isLong = collapsible && isLongText(status.content);
+  const isFolded = isLong && !isExpanded;
+  return (
+    <>
+      {!!status.cw && (
+        <ContentWarning
+          cw={translation.translation?.cw || status.cw}
+          emojis={status.emojis}
+          isRevealed={isRevealed}
+          onToggle={() => setRevealed(!isRevealed)}
+        />
+      )}
+      {isRevealed && (
+        <>
+          <View style={isFolded && { maxHeight: FOLDED_HEIGHT, overflow: 'hidden' }}>
+            <StatusText
+              content={translation.translation?.content ?? status.content}
+              contentType={status.contentType}
+              emojis={status.emojis}
+              isCut={isFolded}
+            />
+          </View>
+          {isLong && (
+            <Pressable
+              role="button"
+              aria-expanded={isExpanded}
+              hitSlop={{ top: 6, bottom: 6 }}
+              onPress={() => setExpanded(!isExpanded)}
+              className="min-h-8 justify-center self-start active:opacity-80"
+            >
+              <Text weight="semibold" color={colors.primary} className="text-[14px]">
+                {t(isExpanded ? 'status.showLess' : 'status.showMore')}
+              </Text>
+            </Pressable>
+          )}
+          {translation.isOffered && <TranslateBar language={status.language ?? ''} translation={translation} />}
+          <StatusMedia attachments={status.attachments} sensitive={status.sensitive || !!status.cw} />
+        </>
+      )}
+    </>
+  );
+}
+
+/** Judged by the text itself, so that a translation folds where the original does. */
+const isLongText = (content: string | null) =>
+  !!content && (content.length > 1000 || content.split(/\n|<br|<\/p>/i, 21).length > 20);
+
+interface ContentWarningProps {
+  cw: string;
+  emojis: readonly StatusEmoji[];
+  isRevealed: boolean;
+  onToggle: () => void;
+}
+
+function ContentWarning({ cw, emojis, isRevealed, onToggle }: ContentWarningProps) {
+  const { t } = useTranslation('social');
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={isRevealed}
+      onPress={onToggle}
+      className="mb-2 min-h-11 flex-row items-center gap-3 rounded-lg border border-l-4 px-3 py-2 active:opacity-80"
+      style={{ borderColor: colors.line, borderLeftColor: colors.warning, backgroundColor: colors.tint5 }}
+    >
+      <Text weight="bold" color={colors.ink900} className="flex-1 text-[14.5px] leading-[21px]">
+        <EmojiText text={cw} emojis={emojis} />
+      </Text>
+      <Text color={colors.ink500} className="text-[13px]">
+        {t(isRevealed ? 'status.hidePost' : 'status.showPost')}
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,91 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, ReactNode, Ref } from 'react';
+import type { StatusView, StatusViewPageOutput } from '@/contract/status';
+import { PagedList, type PagedQuery } from '@/ui/lists/PagedList';
+import { usePageItems } from '@/ui/lists/usePageItems';
+import { EmptyState } from '@/ui/screen/EmptyState';
+import { StatusCard } from './StatusCard';
+import { StatusListSkeleton } from './StatusListSkeleton';
+
+export type StatusListItem =
+  | { kind: 'status'; status: StatusView; isPinned: boolean }
+  /** Stands for what the owner of the list puts between the posts. */
+  | { kind: 'inline' };
+
+export type StatusListRef = FlashListRef<StatusListItem>;
+
+export interface StatusListProps {
+  query: PagedQuery & { data: { pages: StatusViewPageOutput[] } | undefined };
+  emptyText: string;
+  /** Scrolls with the posts, and shows whatever becomes of them. */
+  header?: ReactElement;
+  /** Shown before all others. */
+  pinned?: readonly StatusView[];
+  showThread?: boolean;
+  /** Free room below the last post, for what floats over the list. */
+  bottomInset?: number;
+  listRef?: Ref<StatusListRef>;
+  onRefresh?: () => Promise<unknown>;
+  emptyExtra?: ReactNode;
+  /** Something else among the posts, as the row of that number. */
+  inline?: { index: number; node: ReactNode };
+}
+
+const idOf = ({ id }: StatusView) => id;
+
+/** Posts, page by page. */
+export function StatusList({
+  query,
+  emptyText,
+  header,
+  pinned = [],
+  showThread = true,
+  bottomInset = 24,
+  listRef,
+  onRefresh,
+  emptyExtra,
+  inline,
+}: StatusListProps) {
+  const statuses = usePageItems(query.data, idOf);
+  return (
+    <PagedList
+      ref={listRef}
+      query={query}
+      items={rowsOf(statuses, pinned, inline?.index)}
+      keyOf={keyOf}
+      getItemType={({ kind }) => kind}
+      onRefresh={onRefresh}
+      ListHeaderComponent={header}
+      skeleton={<StatusListSkeleton />}
+      empty={
+        <>
+          <EmptyState scene="asleep" title={emptyText} description={null} />
+          {emptyExtra}
+        </>
+      }
+      renderItem={({ item }) =>
+        item.kind === 'inline' ? (
+          <>{inline?.node}</>
+        ) : (
+          <StatusCard status={item.status} showPinned={item.isPinned} showThread={showThread} />
+        )
+      }
+      contentContainerStyle={{ paddingBottom: bottomInset }}
+    />
+  );
+}
+
+export function rowsOf(statuses: readonly StatusView[], pinned: readonly StatusView[], inlineIndex?: number) {
+  const rows: StatusListItem[] = [
+    ...pinned.map((status) => ({ kind: 'status', status, isPinned: true }) as const),
+    ...statuses.map((status) => ({ kind: 'status', status, isPinned: false }) as const),
+  ];
+  if (inlineIndex !== undefined && statuses.length) rows.splice(inlineIndex, 0, { kind: 'inline' });
+  return rows;
+}
+
+/** A pinned post comes up again in its place among the others. */
+function keyOf(item: StatusListItem) {
+  if (item.kind === 'inline') return 'inline';
+  return `${item.isPinned ? 'pin' : 'post'}:${item.status.id}`;
+}

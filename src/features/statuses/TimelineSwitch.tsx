@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next';
+import { PillTabs } from './PillTabs';
+import { TIMELINE_KINDS, type TimelineKind } from './timelineKinds';
+
+interface TimelineSwitchProps {
+  value: TimelineKind;
+  onChange: (kind: TimelineKind) => void;
+}
+
+export function TimelineSwitch({ value, onChange }: TimelineSwitchProps) {
+  const { t } = useTranslation('social');
+  return (
+    <PillTabs
+      className="shrink self-center"
+      value={value}
+      onChange={onChange}
+      tabs={TIMELINE_KINDS.map((kind) => ({ value: kind, label: t(`status.timelines.${kind}`) }))}
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import Lock from 'lucide-react-native/icons/lock';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { ActorProfile } from '@/contract/actor';
+import { openExternal } from '@/platform/openExternal';
+import { useTheme } from '@/theme/ThemeContext';
+import { Image } from '@/ui/Image';
+import { Text } from '@/ui/Text';
+import { AccountAvatar } from '../AccountAvatar';
+import { HtmlText } from '../HtmlText';
+import { accountHandle } from '../statusFacts';
+import { RemoteFollowButton } from './RemoteFollowButton';
+
+export function ActorHeader({ actor }: { actor: ActorProfile }) {
+  const { t } = useTranslation('social');
+  const { colors } = useTheme();
+  const { username, domain, displayName, avatarUrl = null, headerUrl, summary, fields = [], uri } = actor;
+  return (
+    <View>
+      <View className="h-[120px]" style={{ backgroundColor: colors.tint10 }}>
+        {!!headerUrl && <Image source={{ uri: headerUrl }} contentFit="cover" style={{ width: '100%', height: 120 }} />}
+      </View>
+      <View className="-mt-7 flex-row items-end justify-between px-4">
+        <View className="rounded-full border-[3px] border-background bg-background">
+          <AccountAvatar account={{ username, displayName: displayName ?? null, avatarUrl }} size="xl" />
+        </View>
+        <RemoteFollowButton actorId={actor.id} />
+      </View>
+      <View className="gap-3 px-4 pt-2">
+        <View className="gap-0.5">
+          <Text role="heading" weight="bold" color={colors.ink900} className="text-[20px] leading-7">
+            {displayName || username}
+          </Text>
+          <View className="flex-row flex-wrap items-center gap-x-1.5 gap-y-1">
+            <Text color={colors.ink500} className="text-[14px]">
+              {accountHandle({ username, domain })}
+            </Text>
+            {actor.locked && (
+              <View role="img" aria-label={t('remoteProfile.locked')}>
+                <Lock size={13} color={colors.ink500} />
+              </View>
+            )}
+            <View className="rounded-full px-2 py-0.5" style={{ backgroundColor: colors.tint10 }}>
+              <Text weight="medium" color={colors.primary} className="text-[11px] leading-[15px]">
+                {t('remoteProfile.remoteBadge')}
+              </Text>
+            </View>
+          </View>
+        </View>
+        {!!summary && <HtmlText content={summary} />}
+        {fields.map(({ name, value }) => (
+          <View key={name} className="flex-row gap-3">
+            <Text weight="medium" color={colors.ink500} className="w-24 text-[14px] leading-[23px]">
+              {name}
+            </Text>
+            <View className="flex-1">
+              <HtmlText content={value} />
+            </View>
+          </View>
+        ))}
+        <View className="flex-row flex-wrap gap-x-4 gap-y-1">
+          <Count count={actor.statusesCount} label={t('remoteProfile.statuses')} />
+          <Count count={actor.followingCount} label={t('remoteProfile.following')} />
+          <Count count={actor.followerCount} label={t('remoteProfile.followers')} />
+        </View>
+        {!!uri && (
+          <Pressable role="link" hitSlop={4} onPress={() => openExternal(uri)} className="active:opacity-80">
+            <Text color={colors.ink500} className="text-[13px] leading-[19px]">
+              {t('remoteProfile.contentOnOrigin')}{' '}
+              <Text color={colors.primary} className="text-[13px]">
+                {t('remoteProfile.viewOnOrigin', { domain })}
+              </Text>
+            </Text>
+          </Pressable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Count({ count = 0, label }: { count?: number; label: string }) {
+  const { colors } = useTheme();
+  return (
+    <Text color={colors.ink500} className="text-[14px]">
+      <Text weight="bold" color={colors.ink900} className="text-[14px]">
+        {count}
+      </Text>{' '}
+      {label}
+    </Text>
+  );
+}

@@ -1,0 +1,60 @@
+import { useMutation } from '@tanstack/react-query';
+import UserPlus from 'lucide-react-native/icons/user-plus';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, View } from 'react-native';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { useTheme } from '@/theme/ThemeContext';
+import { Button } from '@/ui/Button';
+import { showError } from '@/ui/overlay/showError';
+import { Text } from '@/ui/Text';
+import { useStatusViewer } from '../useStatusViewer';
+
+/** Follows somebody on another server. Some let people in one by one; until then the request can be withdrawn. */
+export function RemoteFollowButton({ actorId }: { actorId: string }) {
+  const { t } = useTranslation('social');
+  const { colors } = useTheme();
+  const { isAuthenticated } = useStatusViewer();
+  const { client, v2 } = apiHooks.useUtils();
+  const target = { targetUserId: actorId };
+  const state = apiHooks.v2.follow.isFollowing.useQuery(target, { enabled: isAuthenticated });
+  const change = useMutation({
+    mutationFn: (isWished: boolean) =>
+      client.v2.follow[isWished ? 'followRemote' : 'unfollowRemote'].mutate({ remoteActorId: actorId }),
+    onSuccess: (answer) => v2.follow.isFollowing.setData(target, answer),
+    onError: showError,
+  });
+  if (!isAuthenticated) return null;
+  if (state.isPending) {
+    return (
+      <View className="h-9 justify-center px-4">
+        <ActivityIndicator size="small" color={colors.primary} />
+      </View>
+    );
+  }
+  const props = { size: 'sm', pill: true, disabled: change.isPending } as const;
+  if (state.data?.requested) {
+    return (
+      <Button
+        {...props}
+        variant="outline"
+        accessibilityHint={t('remoteProfile.withdrawRequest')}
+        onPress={() => change.mutate(false)}
+      >
+        {t('remoteProfile.followPending')}
+      </Button>
+    );
+  }
+  if (state.data?.following) {
+    return (
+      <Button {...props} variant="destructive" onPress={() => change.mutate(false)}>
+        {t('common.unfollow')}
+      </Button>
+    );
+  }
+  return (
+    <Button {...props} className="gap-1.5" onPress={() => change.mutate(true)}>
+      <UserPlus size={16} color={colors.primaryForeground} />
+      <Text>{t('common.follow')}</Text>
+    </Button>
+  );
+}

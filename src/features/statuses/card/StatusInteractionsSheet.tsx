@@ -1,0 +1,68 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import type { StatusAccount } from '@/contract/status';
+import { useTheme } from '@/theme/ThemeContext';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePageItems } from '@/ui/lists/usePageItems';
+import { ContentSheet } from '@/ui/overlay/ContentSheet';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { Text } from '@/ui/Text';
+import { AccountRow } from '../AccountRow';
+import { useInteractions, type InteractionKind } from '../queries';
+import { profilePath } from '../statusPaths';
+
+interface StatusInteractionsSheetProps {
+  statusId: string;
+  kind: InteractionKind;
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Who liked or boosted a post. */
+export function StatusInteractionsSheet({ statusId, kind, visible, onClose }: StatusInteractionsSheetProps) {
+  const { t } = useTranslation('social');
+  return (
+    <ContentSheet
+      visible={visible}
+      onClose={onClose}
+      title={t(`status.interactions.${kind}`)}
+      height="60%"
+      scroll={false}
+    >
+      <Accounts statusId={statusId} kind={kind} onClose={onClose} />
+    </ContentSheet>
+  );
+}
+
+const idOf = ({ id }: StatusAccount) => id;
+
+function Accounts({ statusId, kind, onClose }: Omit<StatusInteractionsSheetProps, 'visible'>) {
+  const { t } = useTranslation('social');
+  const { colors } = useTheme();
+  const router = useRouter();
+  const query = useInteractions(statusId, kind);
+  const accounts = usePageItems<StatusAccount>(query.data, idOf);
+  return (
+    <PagedList
+      query={query}
+      items={accounts}
+      keyOf={idOf}
+      skeleton={<LoadingBlock />}
+      empty={
+        <Text color={colors.ink400} className="mt-6 px-6 text-center">
+          {t(`status.interactions.${kind}Empty`)}
+        </Text>
+      }
+      renderItem={({ item }) => (
+        <AccountRow
+          account={item}
+          onOpen={() => {
+            onClose();
+            router.push(profilePath(item));
+          }}
+        />
+      )}
+      contentContainerClassName="pb-safe-offset-3"
+    />
+  );
+}

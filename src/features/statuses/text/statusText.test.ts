@@ -1,0 +1,77 @@
+import { decodeEntities } from '../decodeEntities';
+import { htmlToPlainText, parseStatusHtml } from './parseStatusHtml';
+import { prepareStatusMarkdown } from './prepareStatusMarkdown';
+import { titleHashtag } from './titleHashtag';
+import { splitTokens } from './tokens';
+import { mentionHandle } from './useStatusLinkPress';
+
+const links = (html: string) =>
+  parseStatusHtml(html)
+    .flat()
+    .flatMap((node) => (node.kind === 'link' ? [[node.role, node.text, node.href]] : []));
+
+test.each([
+  ['<p>One &amp; two</p><p> </p><p>three<br>four</p>', 'One & two\n\nthree\nfour'],
+  ['<p><span class="invisible">https://</span></p><pre>a  b</pre>', 'a  b'],
+  // What would run elsewhere is text here, or nothing.
+  ['<p onclick="run()">Hi<script>run()</script><style>p{}</style><img src=x onerror="run()"></p>', 'Hirun()p{}'],
+  ['<p>never <a href="https://a.example">closed</p><p>next</p>', 'never closed\n\nnext'],
+  ['1 &lt; 2 <', '1 < 2 <'],
+  ['', ''],
+])('%s reads as text', (html, text) => expect(htmlToPlainText(html)).toBe(text));
+
+test.each([
+  [
+    '<a href="https://a.example/long/way?x=1&amp;y=2"><span class="invisible">https://</span><span class="ellipsis">a.example/lo</span><span class="invisible">ng</span></a>',
+    ['url', 'a.example/lo…', 'https://a.example/long/way?x=1&y=2'],
+  ],
+  ['<a class="mention hashtag" href="https://a.example/tags/x">#<span>x</span></a>', ['hashtag', '#x', 'https://a.example/tags/x']],
+  [`<a rel='nofollow tag' href='https://a.example/'>dice</a>`, ['hashtag', 'dice', 'https://a.example/']],
+  ['<A HREF = "https://a.example/@mira" CLASS="u-url mention">@<span>mira</span></A>', ['mention', '@mira', 'https://a.example/@mira']],
+  ['<a data-href="https://evil.example">here</a>', ['url', 'here', '']],
+])('%s is a link', (html, link) => expect(links(html)).toEqual([link]));
+
+test('entities are decoded once, and what stands for nothing stays', () => {
+  expect(decodeEntities('&amp;lt; &#x1f600; &#39; &#X41; &AMP; &#1114112; &toString;')).toBe(
+    '&lt; 😀 \' &#X41; &AMP; &#1114112; &toString;',
+  );
+});
+
+test.each([
+  ['See https://a.example/x. Or not', ['https://a.example/x']],
+  ['(http://a.example/?q=1#top)', ['http://a.example/?q=1#top']],
+  ['@mira and @ada@b.example, not a@b.example or x@y', ['@mira', '@ada@b.example']],
+  ['#跑团 #2024 #5e ##no a#no &#39; #', ['#跑团', '#5e']],
+])('the links of “%s”', (text, tokens) => {
+  const nodes = splitTokens(text);
+  expect(nodes.flatMap((node) => (node.kind === 'link' ? [node.text] : []))).toEqual(tokens);
+  expect(nodes.map((node) => node.text).join('')).toBe(text);
+});
+
+test.each([
+  ['Hi #Dice and \\#TRPG', 'Hi [#Dice](/tag/dice/status) and [#TRPG](/tag/trpg/status)'],
+  ['`#code` [#link](https://a.example) https://a.example/#top', null],
+  ['```\n#code\n@a@b.example\n```', null],
+  ['one\ntwo\n\nthree', 'one  \ntwo\n\nthree'],
+  ['@ada@b.example and @mira', '[@ada@b.example](/actor/lookup?handle=ada%40b.example) and @mira'],
+])('“%s” as Markdown', (written, prepared) => expect(prepareStatusMarkdown(written)).toBe(prepared ?? written));
+
+test('handles and hashtags', () => {
+  expect(mentionHandle('@mira', 'https://a.example/@mira')).toBe('mira@a.example');
+  expect(mentionHandle(' @mira@b.example ', 'https://a.example/')).toBe('mira@b.example');
+  expect(mentionHandle('@mira', '')).toBe('mira');
+  expect(titleHashtag('“The Lighthouse”: Part 2!')).toBe('#The_Lighthouse_Part_2');
+  expect([titleHashtag('ＣｏＣ７版'), titleHashtag('2001: 9')]).toEqual(['#CoC7版', null]);
+});
+
+test.each(['<', '<a ', '<a href="', '<span class="invisible">', '&a', '[', '[a](', '<http://', '`', '@a@', 'http://.', '#1', '\n'])(
+  '100,000 characters of “%s” take no time',
+  (piece) => {
+    const text = piece.repeat(100_000 / piece.length);
+    const start = performance.now();
+    parseStatusHtml(text);
+    prepareStatusMarkdown(text);
+    splitTokens(text);
+    expect(performance.now() - start).toBeLessThan(1000);
+  },
+);

@@ -1,0 +1,21 @@
+import { useRouter } from 'expo-router';
+import { openRichTextLink } from '@/richtext/openRichTextLink';
+import { lookupPath, tagPath } from '../statusPaths';
+import type { StatusLink } from './StatusNode';
+
+/** Where a press on a link in a post leads. */
+export function useStatusLinkPress() {
+  const router = useRouter();
+  return ({ role, text, href }: StatusLink) => {
+    if (role === 'hashtag') router.push(tagPath(text));
+    else if (role === 'mention') router.push(lookupPath(mentionHandle(text, href)));
+    else openRichTextLink(router, href);
+  };
+}
+
+/** Other servers write "@mira" and have the address say where she is. */
+export function mentionHandle(mention: string, href: string): string {
+  const handle = mention.trim().replace(/^@/, '');
+  const [, host] = /^https?:\/\/([^/]+)/i.exec(href) ?? [];
+  return handle.includes('@') || !host ? handle : `${handle}@${host}`;
+}
