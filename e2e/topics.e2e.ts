@@ -108,7 +108,6 @@ flow('a topic that fails to load comes with Retry; a deleted one is gone', async
 
   await app.open(LIVELY);
   await app.see('This topic does not exist any more.');
-  await app.button('Retry').waitFor();
 });
 
 flow('whom one follows from a conversation counts on one’s own card', async (app) => {

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { PlazaScreen as default } from '@/features/plaza/PlazaScreen';

@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import { TIMELINE_KINDS, type TimelineKind } from '@/features/statuses/timelineKinds';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+
+export type PlazaTab = TimelineKind | 'topic';
+
+const TABS: readonly PlazaTab[] = [...TIMELINE_KINDS, 'topic'];
+
+export function PlazaTabs({ value, onChange }: { value: PlazaTab; onChange: (tab: PlazaTab) => void }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation(['translation', 'social']);
+  return (
+    <View role="tablist" className="flex-row gap-[22px] border-b px-[22px]" style={{ borderColor: colors.line }}>
+      {TABS.map((tab) => {
+        const isSelected = tab === value;
+        return (
+          <Pressable
+            key={tab}
+            role="tab"
+            aria-selected={isSelected}
+            hitSlop={{ top: 14, right: 8, bottom: 4, left: 8 }}
+            onPress={() => onChange(tab)}
+            className="pb-2.5"
+          >
+            <Text weight={isSelected ? 'bold' : 'normal'} color={isSelected ? colors.ink900 : colors.ink400}>
+              {tab === 'topic' ? t('plaza.topics') : t(`social:status.timelines.${tab}`)}
+            </Text>
+            {isSelected && (
+              <View className="absolute right-0 -bottom-px left-0 h-[2.5px] rounded-full bg-primary" />
+            )}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
