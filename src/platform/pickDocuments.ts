@@ -1,4 +1,4 @@
-import { getDocumentAsync } from 'expo-document-picker';
+import { getDocumentAsync, type DocumentPickerOptions } from 'expo-document-picker';
 import type { PickedFile } from './PickedFile';
 
 export interface PickedDocument extends PickedFile {
@@ -7,8 +7,10 @@ export interface PickedDocument extends PickedFile {
 }
 
 /** Any files of the device, copied to where the app can read them; none when people turn back. */
-export async function pickDocuments(): Promise<PickedDocument[]> {
-  const { assets } = await getDocumentAsync({ multiple: true, copyToCacheDirectory: true });
+export async function pickDocuments(
+  options?: Pick<DocumentPickerOptions, 'type' | 'multiple'>,
+): Promise<PickedDocument[]> {
+  const { assets } = await getDocumentAsync({ multiple: true, copyToCacheDirectory: true, ...options });
   return (assets ?? []).map(({ uri, name, size, file, mimeType }) => ({
     uri,
     name,

@@ -63,6 +63,10 @@ function RootLayoutContent() {
         >
           <Stack.Screen name="(drawer)" />
           <Stack.Screen
+            name="status/compose"
+            options={{ presentation: 'fullScreenModal', animation: 'slide_from_bottom' }}
+          />
+          <Stack.Screen
             name="(auth)"
             options={{
               presentation: 'fullScreenModal',

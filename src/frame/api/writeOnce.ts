@@ -9,14 +9,15 @@ const CLOCK_DIFFERENCE = 60_000;
 /**
  * For writes that nobody wants twice. On a poor line one may arrive while its answer gets lost, and people are told to
  * try again: then what has come into being since the first try is looked for, before anything more is written. The key
- * says what counts as the same write.
+ * says what counts as the same write. `triedAt` is for those who know of a try before the last start of the app.
  */
 export async function writeOnce<Written>(
   key: string,
   write: () => Promise<Written>,
   findWritten: (since: Date) => Promise<Written | undefined>,
+  triedAt?: number,
 ): Promise<Written> {
-  const firstSent = unanswered.get(key);
+  const firstSent = unanswered.get(key) ?? triedAt;
   const found = firstSent && (await findWritten(new Date(firstSent - CLOCK_DIFFERENCE)));
   const sentAt = firstSent ?? Date.now();
   try {

@@ -3,8 +3,16 @@ import { useEffect, type RefObject } from 'react';
 /** Screens stand at once in a browser; only what is still being drawn has to be there. */
 export function FocusWhenSettled({ field }: { field: RefObject<{ focus(): void } | null> }) {
   useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), 80);
+    const timer = setTimeout(() => {
+      field.current?.focus();
+      goToEnd(field.current);
+    }, 80);
     return () => clearTimeout(timer);
   }, [field]);
   return null;
+}
+
+/** Phones go on behind what stands in a field already, browsers before it. */
+function goToEnd(field: unknown) {
+  if (field instanceof HTMLTextAreaElement) field.setSelectionRange(field.value.length, field.value.length);
 }

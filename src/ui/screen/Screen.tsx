@@ -13,6 +13,8 @@ import { ScreenHeader } from './ScreenHeader';
 
 interface ScreenProps {
   title: string;
+  /** What a screen reader calls the way back, where it is more than that. */
+  backLabel?: string;
   /** At the end of the title bar. */
   right?: ReactNode;
   /** Guests see a way to sign in instead of the screen. */
@@ -24,14 +26,19 @@ interface ScreenProps {
 }
 
 /** A whole screen: title bar with a way back, and a body that makes room for the keyboard. */
-export function Screen({ title, right, membersOnly = false, footer, children }: ScreenProps) {
+export function Screen({ title, backLabel, right, membersOnly = false, footer, children }: ScreenProps) {
   const goBack = useGoBack();
   const { t } = useTranslation();
   const isMember = useAuthStore((state) => state.isAuthenticated);
   const isOpen = isMember || !membersOnly;
   return (
     <View className="flex-1 bg-background pt-safe">
-      <ScreenHeader title={title} onBackPress={goBack} backLabel={t('common.back')} right={isOpen ? right : undefined} />
+      <ScreenHeader
+        title={title}
+        onBackPress={goBack}
+        backLabel={backLabel ?? t('common.back')}
+        right={isOpen ? right : undefined}
+      />
       {isOpen ? (
         <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
           {children}

@@ -1,0 +1,86 @@
+import { useNavigation, useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { StatusView } from '@/contract/status';
+import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { Loaded } from '@/ui/screen/Loaded';
+import { Missing } from '@/ui/screen/Missing';
+import { Screen } from '@/ui/screen/Screen';
+import { QuoteBox } from '../QuoteBox';
+import { StatusContent } from '../StatusContent';
+import { StatusHeader } from '../StatusHeader';
+import { statusPath } from '../statusPaths';
+import { composerInputs, type ComposerOccasion } from './composerOccasion';
+import { StatusComposer } from './StatusComposer';
+import { useComposerStart } from './useComposerStart';
+import { useDeleteReplaced } from './useDeleteReplaced';
+
+const TITLES = {
+  new: 'status.newPost',
+  reply: 'status.reply',
+  quote: 'status.quote.title',
+  edit: 'status.edit',
+  mention: 'status.newPost',
+  redraft: 'status.redraft',
+} as const;
+
+/** Writes a post: a new one, an answer, a quote, or one's own once more. */
+export function ComposeScreen(occasion: ComposerOccasion) {
+  const { t } = useTranslation('social');
+  const { mode } = occasion;
+  const start = useComposerStart(occasion);
+  const leave = useLeaveAfterPublishing();
+  return (
+    <Screen
+      title={t(TITLES[mode])}
+      backLabel={t('common.cancel')}
+      membersOnly={mode === 'edit' || mode === 'redraft'}
+    >
+      <Loaded query={start} skeleton={<LoadingBlock />}>
+        {(found) => {
+          if (!found) return <Missing title={t('status.notFound')} />;
+          const { status, draftKey, kept } = found;
+          const inputs = composerInputs(occasion, status);
+          return (
+            <StatusComposer
+              {...inputs}
+              draftKey={draftKey}
+              kept={kept}
+              onPublished={({ id }) => leave(id, inputs.replacedId)}
+            >
+              {inputs.quote && <QuotePreview status={inputs.quote} />}
+            </StatusComposer>
+          );
+        }}
+      </Loaded>
+    </Screen>
+  );
+}
+
+/** Back to where people were. A post that was written anew is shown instead, since the page of the old one is gone. */
+function useLeaveAfterPublishing() {
+  const navigation = useNavigation();
+  const router = useRouter();
+  const goBack = useLeaveScreen();
+  const deleteReplaced = useDeleteReplaced();
+  return (publishedId: string, replacedId?: string) => {
+    if (!replacedId) return goBack();
+    deleteReplaced(replacedId);
+    if (navigation.isFocused()) router.replace(statusPath(publishedId));
+  };
+}
+
+/** Quoted posts come without the fields that they can't have. */
+type QuotedStatus = Omit<StatusView, 'quote' | 'replyAccount' | 'reblog'>;
+
+function QuotePreview({ status }: { status: QuotedStatus }) {
+  return (
+    <QuoteBox>
+      <StatusHeader status={status} size="thread" />
+      <View className="mt-1.5">
+        <StatusContent status={status} />
+      </View>
+    </QuoteBox>
+  );
+}

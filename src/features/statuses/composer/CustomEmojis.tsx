@@ -1,0 +1,46 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, View } from 'react-native';
+import type { CustomEmoji } from '@/contract/emoji';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { keepKeyboard } from '@/platform/keepKeyboard';
+import { useTheme } from '@/theme/ThemeContext';
+import { Image } from '@/ui/Image';
+import { Text } from '@/ui/Text';
+
+/** None while they load, or when they can't: the composer does without. */
+export const useCustomEmojis = () => apiHooks.v2.emoji.list.useQuery().data?.data ?? [];
+
+interface CustomEmojisProps {
+  emojis: readonly CustomEmoji[];
+  onPick: (text: string) => void;
+}
+
+/** Floats above the toolbar. */
+export function CustomEmojis({ emojis, onPick }: CustomEmojisProps) {
+  const { t } = useTranslation('social');
+  const { colors } = useTheme();
+  return (
+    <View
+      {...keepKeyboard}
+      className="absolute right-3 bottom-2 max-h-[200px] w-[280px] rounded-xl border bg-card p-2 shadow-lg"
+      style={{ borderColor: colors.line }}
+    >
+      <Text weight="semibold" color={colors.ink500} className="px-1 pb-1 text-[12px]">
+        {t('status.customEmoji')}
+      </Text>
+      <ScrollView keyboardShouldPersistTaps="always" className="grow-0" contentContainerClassName="flex-row flex-wrap">
+        {emojis.map(({ id, shortcode, url }) => (
+          <Pressable
+            key={id}
+            role="button"
+            aria-label={`:${shortcode}:`}
+            onPress={() => onPick(`:${shortcode}: `)}
+            className="h-9 w-9 items-center justify-center rounded-lg active:bg-accent"
+          >
+            <Image source={{ uri: url }} contentFit="contain" style={{ width: 26, height: 26 }} />
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,87 @@
+import AudioLines from 'lucide-react-native/icons/audio-lines';
+import Play from 'lucide-react-native/icons/play';
+import X from 'lucide-react-native/icons/x';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Pressable, TextInput, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Image } from '@/ui/Image';
+import type { MediaDraft } from './mediaDrafts';
+
+interface MediaDraftsProps {
+  media: readonly MediaDraft[];
+  /** How many more are on their way. */
+  pending: number;
+  onChange: (media: MediaDraft[]) => void;
+}
+
+const TILE = 'w-[48.5%] gap-1.5';
+const PICTURE = 'aspect-video items-center justify-center overflow-hidden rounded-xl bg-muted';
+
+/** What a post will show, each with its description. */
+export function MediaDrafts({ media, pending, onChange }: MediaDraftsProps) {
+  const { t } = useTranslation('social');
+  const { colors } = useTheme();
+  const describe = (url: string, name: string) =>
+    onChange(media.map((item) => (item.url === url ? { ...item, name } : item)));
+  if (!media.length && !pending) return null;
+  return (
+    <View className="flex-row flex-wrap gap-2">
+      {media.map((item) => (
+        <View key={item.url} className={TILE}>
+          <DraftPreview item={item} />
+          <RemoveButton onPress={() => onChange(media.filter(({ url }) => url !== item.url))} />
+          <TextInput
+            value={item.name}
+            onChangeText={(name) => describe(item.url, name)}
+            maxLength={1500}
+            placeholder={t('status.media.altPlaceholder')}
+            placeholderTextColor={colors.mutedForeground}
+            className="h-11 min-w-0 rounded-lg border px-2.5 text-[13px] text-foreground outline-none"
+            style={{ borderColor: colors.line, backgroundColor: colors.surface }}
+          />
+        </View>
+      ))}
+      {Array.from({ length: pending }, (_, index) => (
+        <View key={index} className={TILE}>
+          <View role="progressbar" aria-label={t('status.media.uploading')} className={PICTURE}>
+            <ActivityIndicator color={colors.primary} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function DraftPreview({ item: { type, url, name } }: { item: MediaDraft }) {
+  const { colors } = useTheme();
+  if (type === 'Image') {
+    return (
+      <View className={PICTURE}>
+        <Image source={{ uri: url }} alt={name} contentFit="cover" style={{ width: '100%', height: '100%' }} />
+      </View>
+    );
+  }
+  const Icon = type === 'Audio' ? AudioLines : Play;
+  return (
+    <View className={PICTURE} style={{ backgroundColor: colors.overlayStrong }}>
+      <Icon size={28} color={colors.overlayForeground} />
+    </View>
+  );
+}
+
+function RemoveButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation('social');
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('status.media.remove')}
+      hitSlop={8}
+      onPress={onPress}
+      className="absolute top-1.5 right-1.5 h-7 w-7 items-center justify-center rounded-full active:opacity-80"
+      style={{ backgroundColor: colors.overlayStrong }}
+    >
+      <X size={16} color={colors.overlayForeground} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { StatusView } from '@/contract/status';
+import { useTheme } from '@/theme/ThemeContext';
+import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { Text } from '@/ui/Text';
+import { AccountAvatar } from '../AccountAvatar';
+import { accountName, statusTime } from '../statusFacts';
+import { StatusText } from '../StatusText';
+
+/** The post being answered, in short. */
+export function ReplyIndicator({ status }: { status: StatusView }) {
+  const { t } = useTranslation('social');
+  const { colors } = useTheme();
+  const { account, cw, content, contentType, emojis } = status;
+  return (
+    <View className="flex-row gap-2">
+      <View
+        className="mt-3 w-3 self-stretch rounded-tl-lg border-t-2 border-l-2"
+        style={{ borderColor: colors.tintBorder }}
+      />
+      <View className="flex-1 gap-1">
+        <View className="flex-row items-center gap-2">
+          <AccountAvatar account={account} size="xs" />
+          <Text weight="semibold" numberOfLines={1} color={colors.ink900} className="shrink text-[14px] leading-5">
+            {account ? accountName(account) : t('status.unknownAccount')}
+          </Text>
+          <Text color={colors.ink400} className="shrink-0 text-[13px] leading-5">
+            {`· ${formatRelativeTime(statusTime(status))}`}
+          </Text>
+        </View>
+        {cw ? (
+          <Text numberOfLines={2} color={colors.ink700} className="text-[14px] leading-5">
+            {cw}
+          </Text>
+        ) : (
+          <StatusText content={content} contentType={contentType} emojis={emojis} numberOfLines={2} />
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,134 @@
+import { useState, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { StatusView } from '@/contract/status';
+import { useMemberAction } from '@/frame/session/useMemberAction';
+import { startMention } from '@/richtext/editor/mentionEdits';
+import { useEditorInput } from '@/richtext/editor/useEditorInput';
+import { Button } from '@/ui/Button';
+import { FormScroll } from '@/ui/fields/FormScroll';
+import { SettingSwitch } from '@/ui/settings/SettingSwitch';
+import { Text } from '@/ui/Text';
+import { useStatusViewer } from '../useStatusViewer';
+import type { ComposerDraft } from './composerDrafts';
+import { isComplete, valuesOf } from './composerValues';
+import { CustomEmojis, useCustomEmojis } from './CustomEmojis';
+import { MediaDrafts } from './MediaDrafts';
+import { OptionsRow } from './OptionsRow';
+import { PollEditor } from './PollEditor';
+import { ReplyIndicator } from './ReplyIndicator';
+import { startingDraft, type StatusDraft } from './statusDraft';
+import { TextBox } from './TextBox';
+import { Toolbar } from './Toolbar';
+import { useComposerValues } from './useComposerValues';
+import { useMediaDrafts } from './useMediaDrafts';
+import { useSendPost } from './useSendPost';
+
+interface StatusComposerProps {
+  replyTo?: StatusView;
+  quote?: Pick<StatusView, 'id'>;
+  /** The viewer's own post. */
+  editing?: StatusView;
+  /** What the post starts with. */
+  draft?: Partial<StatusDraft>;
+  /** The post that is written anew by this one. */
+  replacedId?: string;
+  /** Under which unsent words stay on the device. */
+  draftKey?: string;
+  kept?: ComposerDraft | null;
+  onPublished: (status: { id: string }) => void;
+  /** Stands above the form and scrolls with it. */
+  children?: ReactNode;
+}
+
+const WORDS = {
+  new: { body: 'status.composePlaceholder', send: 'status.publish' },
+  reply: { body: 'status.replyPlaceholder', send: 'status.reply' },
+  quote: { body: 'status.quote.placeholder', send: 'status.publish' },
+  edit: { body: undefined, send: 'status.saveEdit' },
+} as const;
+
+/** Writes every kind of post. It fills its parent; what it starts with counts when it opens. */
+export function StatusComposer(props: StatusComposerProps) {
+  const { replyTo, quote, editing, replacedId, draftKey, kept, onPublished, children } = props;
+  const { t } = useTranslation('social');
+  const words = WORDS[editing ? 'edit' : replyTo ? 'reply' : quote ? 'quote' : 'new'];
+  const { viewerId } = useStatusViewer();
+  const asMember = useMemberAction();
+  const [start] = useState(() => startingDraft(props, viewerId));
+  const [startValues] = useState(() => valuesOf(start));
+  const { send, isSending, isSent } = useSendPost({
+    editingId: editing?.id,
+    replyId: replyTo?.id ?? start.replyId ?? undefined,
+    quoteId: quote?.id,
+    replacedId,
+    draftKey,
+    triedAt: kept?.triedAt,
+    onPublished,
+  });
+  const isLocked = isSending || isSent;
+  const { values, change } = useComposerValues({ start: startValues, kept: kept?.values, draftKey, isLocked });
+  const { text, media, poll, hasWarning, sensitive } = values;
+  const files = useMediaDrafts(media, (added) => change((latest) => ({ media: [...latest.media, ...added] })));
+  const editor = useEditorInput(text, (next) => change({ text: next }));
+  const emojis = useCustomEmojis();
+  const [areEmojisOpen, setEmojisOpen] = useState(false);
+
+  return (
+    <>
+      <View className="flex-1">
+        <FormScroll contentContainerClassName="gap-3 p-4">
+          {children}
+          <OptionsRow values={values} onChange={change} isEditing={!!editing} />
+          {replyTo && <ReplyIndicator status={replyTo} />}
+          <TextBox
+            editor={editor}
+            values={values}
+            onChange={change}
+            placeholder={words.body && t(words.body)}
+            isLocked={isLocked}
+          />
+          <MediaDrafts media={media} pending={files.pending} onChange={(changed) => change({ media: changed })} />
+          {media.length > 0 && !hasWarning && (
+            <View className="min-h-11 flex-row items-center justify-between gap-3">
+              <Text className="shrink text-[14.5px]">{t('status.media.markSensitive')}</Text>
+              <SettingSwitch
+                label={t('status.media.markSensitive')}
+                value={sensitive}
+                onValueChange={(isOn) => change({ sensitive: isOn })}
+              />
+            </View>
+          )}
+          {poll && <PollEditor poll={poll} onChange={(changed) => change({ poll: changed })} />}
+        </FormScroll>
+        {areEmojisOpen && (
+          <CustomEmojis
+            emojis={emojis}
+            onPick={(emoji) => {
+              change((latest) => ({ text: latest.text + emoji }));
+              setEmojisOpen(false);
+            }}
+          />
+        )}
+      </View>
+      <Toolbar
+        values={values}
+        onChange={change}
+        files={files}
+        onMention={() => editor.apply(startMention)}
+        emojis={emojis.length ? { isOpen: areEmojisOpen, toggle: () => setEmojisOpen(!areEmojisOpen) } : undefined}
+        isEditing={!!editing}
+      >
+        <Button
+          size="sm"
+          pill
+          isLoading={isSending}
+          disabled={isSent || files.pending > 0 || !isComplete(values)}
+          onPress={asMember(() => send(values))}
+        >
+          {t(words.send)}
+        </Button>
+      </Toolbar>
+    </>
+  );
+}
