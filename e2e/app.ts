@@ -4,7 +4,7 @@ import type { Locator, Page, PlaywrightTestOptions } from '@playwright/test';
 import type { ApiCall } from '../service/state';
 import { withStage } from './withStage';
 
-type Person = 'reader' | 'newcomer' | 'editor' | 'admin' | 'deleted' | `player${number}`;
+type Person = 'reader' | 'newcomer' | 'editor' | 'moderator' | 'admin' | 'deleted' | `player${number}`;
 
 interface Rule {
   procedure: string;

@@ -17,6 +17,9 @@ export const LEGACY_SITE_URL = process.env.EXPO_PUBLIC_LEGACY_SITE_URL || 'https
 export const X_FOLLOW_URL =
   process.env.EXPO_PUBLIC_X_FOLLOW_URL || 'https://x.example/intent/follow?screen_name=orvanel';
 
+/** Where everybody can read the feedback that members send. */
+export const FEEDBACK_REPO_URL = process.env.EXPO_PUBLIC_FEEDBACK_REPO_URL || 'https://tracker.example/orvanel';
+
 /** Explains how reviews are ranked; the review guidelines refer to it. */
 export const RANKING_ARTICLE_URL =
   process.env.EXPO_PUBLIC_RANKING_ARTICLE_URL || 'https://articles.orvanel.example/ranking-by-wilson-score';

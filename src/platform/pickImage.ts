@@ -2,6 +2,12 @@ import { launchImageLibraryAsync } from 'expo-image-picker';
 import type { PickedFile } from './PickedFile';
 import { prepareImage } from './prepareImage';
 
+/** With the size of what was picked, in pixels: the file may be a smaller one, or a part that was cut out. */
+interface PickedImage extends PickedFile {
+  width: number;
+  height: number;
+}
+
 interface PickImageOptions {
   /** Width and height of the part to cut out, such as [3, 4]. */
   aspect?: [number, number];
@@ -13,11 +19,12 @@ interface PickImageOptions {
 export async function pickImage({
   aspect,
   allowsEditing = !!aspect,
-}: PickImageOptions = {}): Promise<PickedFile | null> {
+}: PickImageOptions = {}): Promise<PickedImage | null> {
   const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality: 1, allowsEditing, aspect });
   const picked = assets?.[0];
   if (!picked) return null;
   const mimeType = picked.mimeType || 'image/jpeg';
-  const file = { uri: picked.uri, mimeType, name: picked.fileName || `image.${mimeType.split('/')[1]}` };
-  return prepareImage(file, picked, allowsEditing ? aspect : undefined);
+  const { uri, width, height } = picked;
+  const file = { uri, mimeType, name: picked.fileName || `image.${mimeType.split('/')[1]}` };
+  return { ...(await prepareImage(file, picked, allowsEditing ? aspect : undefined)), width, height };
 }

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { CommunityActivityScreen as default } from '@/features/community/CommunityActivityScreen';

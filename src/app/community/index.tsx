@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { CommunityScreen as default } from '@/features/community/CommunityScreen';

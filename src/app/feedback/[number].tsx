@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { FeedbackDetailScreen } from '@/features/community/FeedbackDetailScreen';
+import { useTextParam } from '@/frame/links/routeParams';
+
+export default function FeedbackDetailRoute() {
+  return <FeedbackDetailScreen number={useTextParam('number') ?? ''} />;
+}

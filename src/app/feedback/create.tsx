@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { FeedbackCreateScreen as default } from '@/features/community/FeedbackCreateScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { FeedbackListScreen as default } from '@/features/community/FeedbackListScreen';

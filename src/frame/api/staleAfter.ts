@@ -19,10 +19,10 @@ const STATUSES = ['status', 'timeline', 'user.statuses', 'user.pinnedStatuses'] 
  * shows. What is on screen is read again at once, the rest when it is next shown.
  */
 const STALE_AFTER = {
-  changeReview: ['rate', 'module.detail', 'playMark', 'user.publicProfile', 'contribution.helpWanted'],
+  changeReview: ['rate', 'module.detail', 'playMark', 'user.publicProfile', 'contribution'],
   reactToReview: ['rate'],
   markScenario: ['playMark.list', 'module.detail', 'user.publicProfile'],
-  changeScenario: SCENARIO_ENTRY,
+  changeScenario: [...SCENARIO_ENTRY, 'contribution'],
   removeScenario: [...SCENARIO_LISTS, 'rate.list', 'collection'],
   leaveScenario: [...SCENARIO_ENTRY, ...SCENARIO_LISTS, 'rate.list', 'collection'],
   createPlay: ['play', ...PLAYED],
@@ -50,6 +50,10 @@ const STALE_AFTER = {
   unblock: ['block', 'module.list', 'status', 'timeline'],
   claimGift: ['gift', 'pendant'],
   withdrawScenario: ['user.deletionCheck', 'module'],
+  moderate: ['report', 'log.admin', 'rate', 'module'],
+  saveChangelogDraft: ['changelog.drafts'],
+  publishChangelog: ['changelog', 'feedback'],
+  changeFeedback: ['feedback'],
 } satisfies Record<string, readonly Query[]>;
 
 export type Deed = keyof typeof STALE_AFTER;

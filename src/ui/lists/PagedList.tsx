@@ -47,6 +47,8 @@ interface PagedListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
   skeleton: ReactElement;
   /** Shown when there is nothing. */
   empty?: ReactElement;
+  /** Closes the list, whatever it holds. */
+  footer?: ReactElement;
   /** What a pull does; null for a list that can't be pulled. Without it the loaded pages are read again. */
   onRefresh?: (() => Promise<unknown>) | null;
   ref?: Ref<FlashListRef<Item>>;
@@ -62,6 +64,7 @@ export function PagedList<Item>({
   keyOf,
   skeleton,
   empty,
+  footer,
   onRefresh,
   progressViewOffset,
   onScroll,
@@ -82,7 +85,12 @@ export function PagedList<Item>({
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
       ListEmptyComponent={<Placeholder query={query} skeleton={skeleton} empty={empty ?? <EmptyState />} />}
-      ListFooterComponent={items.length > 0 ? <Footer query={query} /> : null}
+      ListFooterComponent={
+        <>
+          {items.length > 0 && <Footer query={query} />}
+          {footer}
+        </>
+      }
       refreshControl={
         onRefresh === null ? undefined : (
           <RefreshControl refreshing={isRefreshing} onRefresh={refresh} progressViewOffset={progressViewOffset} />

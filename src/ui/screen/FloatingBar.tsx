@@ -4,13 +4,21 @@ import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { GlassPanel } from '../GlassPanel';
 
+interface FloatingBarProps {
+  className?: string;
+  /** Fully curved ends, unless given. */
+  borderRadius?: number;
+  children: ReactNode;
+}
+
 /** Buttons at the foot of a page, spread evenly. The page leaves 92 free under its last line. */
-export function FloatingBar({ className, children }: { className?: string; children: ReactNode }) {
+export function FloatingBar({ className, borderRadius, children }: FloatingBarProps) {
   const { isDark } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
     <GlassPanel
       className={cn('justify-evenly', className)}
+      borderRadius={borderRadius}
       style={{
         position: 'absolute',
         left: 20,

@@ -11,11 +11,13 @@ interface LoadErrorProps {
   onRetry: () => void;
   /** One line for a section of a page or the end of a list, in place of the whole scene. */
   inline?: boolean;
+  /** In place of "Failed to load" on that line. */
+  title?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** What stands where something could not be loaded. */
-export function LoadError({ error, onRetry, inline = false, style }: LoadErrorProps) {
+export function LoadError({ error, onRetry, inline = false, title, style }: LoadErrorProps) {
   const { t } = useTranslation();
   if (!inline) {
     return (
@@ -31,7 +33,7 @@ export function LoadError({ error, onRetry, inline = false, style }: LoadErrorPr
   return (
     <View className="flex-row items-center justify-center gap-3 px-4 py-3" style={style}>
       <Text size="sm" className="shrink text-muted-foreground">
-        {t('emptyState.error.title')}
+        {title ?? t('emptyState.error.title')}
       </Text>
       <Button variant="outline" size="sm" pill onPress={() => onRetry()}>
         {t('common.retry')}

@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { ChangelogDetailScreen } from '@/features/community/ChangelogDetailScreen';
+import { useIdParam } from '@/frame/links/routeParams';
+
+export default function ChangelogDetailRoute() {
+  return <ChangelogDetailScreen id={useIdParam()} />;
+}

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { ChangelogScreen as default } from '@/features/community/ChangelogScreen';

@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { Redirect } from 'expo-router';
+
+/** Where the feedback used to be. */
+export default function CommunityFeedbackRedirect() {
+  return <Redirect href="/feedback" />;
+}

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { ModerationLogScreen as default } from '@/features/community/ModerationLogScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { ModerationQueueScreen as default } from '@/features/community/ModerationQueueScreen';

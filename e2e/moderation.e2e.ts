@@ -1,0 +1,184 @@
+import assert from 'node:assert/strict';
+import { flow, type App } from './app';
+import { eventually } from './eventually';
+
+const QUEUE = '/community/moderation/queue';
+const SLOW = 2_000;
+
+const item = (app: App, text: string | RegExp) => app.page.getByRole('article').filter({ hasText: text }).first();
+const count = async (app: App, tab: 'Reports' | 'Appeals') =>
+  Number(/\d+/.exec(await app.button(new RegExp(`^${tab} \\d+$`)).innerText()));
+
+/** Taps as people do when nothing seems to happen. */
+const tapTwice = (app: App, of: ReturnType<typeof item>, name: string) =>
+  of.getByRole('button', { name }).evaluate((button: HTMLElement) => [1, 2].forEach(() => button.click()));
+
+flow('reports of every kind are settled once each on a slow line', async (app) => {
+  await app.signIn('moderator');
+  await app.open(QUEUE);
+  await app.see(/^Reports [1-9]/);
+  const before = await count(app, 'Reports');
+  const settle = async (text: string | RegExp, button: string) => {
+    await app.rule({ procedure: 'v2.report.resolveReports', delayMs: SLOW });
+    await tapTwice(app, item(app, text), button);
+    // What is under way rests, also for those who looked at the other queue meanwhile.
+    await app.press(/^Appeals/);
+    await app.press(/^Reports/);
+    assert.ok(await item(app, text).getByRole('button', { name: button }).isDisabled());
+    await app.see(/^Done\./);
+    await item(app, text).waitFor({ state: 'detached' });
+    await app.seeNot(/^Done\./);
+  };
+  const spoiler = item(app, 'Confirm spoiler & thank');
+  await spoiler.getByRole('textbox').fill('Well spotted.');
+  await app.press(/^Appeals/);
+  await app.press(/^Reports/);
+  assert.equal(await spoiler.getByRole('textbox').inputValue(), 'Well spotted.');
+  const title = await spoiler.getByText(/review on/).innerText();
+  await settle(title, 'Confirm spoiler & thank');
+  await settle(/4 reports/, 'Hide review');
+  await settle(/^Scenario/, 'Delist scenario');
+  await settle('The content was deleted', 'Already hidden: close reports');
+  assert.equal(await count(app, 'Reports'), before - 4);
+  const sent = (await app.requests('v2.report.resolveReports')).map(({ input }) => input as Record<string, unknown>);
+  assert.deepEqual(
+    sent.map(({ action, reply }) => [action, reply]),
+    [
+      ['spoiler', 'Well spotted.'],
+      ['hide', ''],
+      ['hide', ''],
+      ['hide', ''],
+    ],
+  );
+  await app.open('/community/moderation');
+  await app.see(/^Hid a review/);
+});
+
+flow('appeals on all there is, one refused first and one decided by somebody else', async (app) => {
+  await app.signIn('moderator');
+  await app.open(QUEUE);
+  await app.press(/^Appeals [1-9]/);
+  const appeal = (kind: string) => item(app, new RegExp(`^${kind}`));
+  for (const kind of ['Review', 'Scenario', 'User', 'Comment']) await appeal(kind).waitFor();
+  assert.ok(await app.button('Write a reply to reject').isDisabled());
+
+  const gone = item(app, 'The content was deleted');
+  assert.equal(await gone.getByText('Open the original').count(), 0);
+  await gone.getByRole('textbox').fill('It is gone already.');
+  const refusal = { code: 'TOO_MANY_REQUESTS', message: 'One at a time.' };
+  await app.rule({ procedure: 'v2.report.resolveAppeal', error: refusal });
+  await gone.getByRole('button', { name: 'Reject' }).click();
+  await app.see('One at a time.');
+  assert.equal(await gone.getByRole('textbox').inputValue(), 'It is gone already.');
+  await app.rule({ procedure: 'v2.report.resolveAppeal', delayMs: SLOW });
+  await tapTwice(app, gone, 'Reject');
+  await gone.waitFor({ state: 'detached' });
+
+  // The answer gets lost, and the moderator tries again.
+  await app.page.route(
+    /resolveAppeal/,
+    async (route) => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    },
+    { times: 1 },
+  );
+  await appeal('User').getByRole('button', { name: 'Accept and restore' }).click();
+  await app.see('Please check your connection and try again');
+  await appeal('User').getByRole('button', { name: 'Accept and restore' }).click();
+  await appeal('User').waitFor({ state: 'detached' });
+  assert.equal((await app.requests('v2.report.resolveAppeal')).length, 3);
+
+  const refused = { code: 'NOT_FOUND', message: 'This appeal has been decided already.' };
+  const lists = (await app.requests('v2.report.appealQueue')).length;
+  await app.rule({ procedure: 'v2.report.resolveAppeal', error: refused });
+  await appeal('Comment').getByRole('button', { name: 'Accept and restore' }).click();
+  await app.see(refused.message);
+  await eventually(async () => assert.ok((await app.requests('v2.report.appealQueue')).length > lists));
+
+  for (const kind of ['Review', 'Scenario', 'Comment']) {
+    await appeal(kind).getByRole('button', { name: 'Accept and restore' }).click();
+    await appeal(kind).waitFor({ state: 'detached' });
+  }
+  await app.see('No appeals waiting');
+  assert.equal(await count(app, 'Appeals'), 0);
+});
+
+const PICTURE = {
+  name: 'new.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+const QUESTION = /^You have unsaved changes/;
+
+flow('one moderator writes an update with a screenshot, and another publishes it', async (app) => {
+  await app.signIn('moderator');
+  await app.open('/community/changelog');
+  await app.press('New draft');
+  await app.see(/^Every item needs a PR number/);
+  assert.ok(await app.button('Save draft').isDisabled());
+  await app.write('PR number', '12abc');
+  assert.equal(await app.field('PR number').inputValue(), '12');
+  await app.write('PR number', '991');
+  await app.write('Feedback issue (optional)', '218');
+
+  await app.rule({ procedure: 'storage', delayMs: SLOW });
+  const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.press('Upload screenshot')]);
+  await chooser.setFiles(PICTURE);
+  await app.button('Uploading…').waitFor();
+  for (const language of ['简体中文', 'English', '日本語', '한국어']) await app.write(language, `Posters, ${language}`);
+  await app.button('Replace screenshot').waitFor();
+  assert.equal(await app.field('한국어').inputValue(), 'Posters, 한국어');
+
+  // Whatever would drop the text asks first.
+  for (const leave of ['Cancel', 'Edit', 'Back']) {
+    await app.press(leave);
+    await app.see(QUESTION);
+    await app.press('Keep editing');
+    await app.seeNot(QUESTION);
+  }
+  assert.equal(await app.field('English').inputValue(), 'Posters, English');
+  await app.rule({ procedure: 'v2.changelog.saveDraft', delayMs: SLOW });
+  await app.press('Save draft');
+  await app.see('Draft saved');
+  await app.press('Back');
+  await app.at('/');
+
+  await app.signIn('admin');
+  await app.open('/community/changelog');
+  await app.see('Posters, English');
+  await app.press('Edit');
+  await app.write('English', 'Posters in the dark');
+  await app.rule({ procedure: 'v2.changelog.publish', error: { code: 'FORBIDDEN', message: 'Not now.' } });
+  const publish = async () => {
+    await app.press('Publish');
+    await app.see('Publish this update?');
+    await app.press('Publish');
+  };
+  await publish();
+  await app.see('Not now.');
+  await publish();
+  await app.at(/^\/community\/changelog\/\w+$/);
+  await app.see('Posters in the dark');
+  await app.see('View post');
+  assert.equal((await app.requests('v2.changelog.saveDraft')).length, 3);
+});
+
+flow('nobody else sees any of it', async (app) => {
+  for (const person of [null, 'reader'] as const) {
+    if (person) await app.signIn(person);
+    await app.open(QUEUE);
+    await app.see('Only admins can open this page.');
+    await app.open('/community/changelog');
+    await app.see(/^Thanks to/);
+    assert.equal(await app.page.getByText('Drafts awaiting review').count(), 0);
+  }
+  const asked = (await app.requests()).map(({ procedure }) => procedure);
+  assert.deepEqual(
+    asked.filter((name) => /Queue|drafts|pendingCounts/.test(name)),
+    [],
+  );
+});

@@ -1,0 +1,79 @@
+import { useNavigation, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { Field } from '@/ui/fields/Field';
+import { FilterChip } from '@/ui/fields/FilterChip';
+import { FormScroll } from '@/ui/fields/FormScroll';
+import { Input } from '@/ui/fields/Input';
+import { showSuccess } from '@/ui/overlay/showSuccess';
+import { Screen } from '@/ui/screen/Screen';
+import { Text } from '@/ui/Text';
+import { FEEDBACK_TYPES, useCreateFeedback, type FeedbackType } from './feedback/queries';
+
+const FEEDBACK_TITLE_MAX = 256;
+
+/** Tells the makers of the app what is broken or missing, for everybody to read. */
+export function FeedbackCreateScreen() {
+  const router = useRouter();
+  const navigation = useNavigation();
+  const { t } = useTranslation(['translation', 'forum']);
+  const [type, setType] = useState<FeedbackType>('bug');
+  const [title, setTitle] = useState('');
+  const [body, setBody] = useState('');
+  const { mutate, isPending } = useCreateFeedback();
+  const input = { type, title: title.trim(), body: body.trim() };
+
+  const submit = () =>
+    mutate(input, {
+      onSuccess: ({ number }) => {
+        showSuccess(t('feedback.submitted'));
+        if (navigation.isFocused()) router.replace({ pathname: '/feedback/[number]', params: { number } });
+      },
+    });
+
+  return (
+    <Screen
+      title={t('feedback.create')}
+      right={
+        <Button size="sm" isLoading={isPending} disabled={!input.title || !input.body} onPress={submit}>
+          {t('feedback.submit')}
+        </Button>
+      }
+    >
+      <FormScroll contentContainerClassName="gap-4 p-4 pb-safe-offset-6">
+        <Field label={t('feedback.type')}>
+          <View className="flex-row flex-wrap gap-2">
+            {FEEDBACK_TYPES.map((option) => (
+              <FilterChip
+                key={option}
+                label={t(`feedback.types.${option}`)}
+                active={option === type}
+                onPress={() => setType(option)}
+              />
+            ))}
+          </View>
+        </Field>
+        <Input
+          label={t('feedback.titleLabel')}
+          placeholder={t('feedback.titlePlaceholder')}
+          maxLength={FEEDBACK_TITLE_MAX}
+          value={title}
+          onChangeText={setTitle}
+        />
+        <Input
+          label={t('feedback.bodyLabel')}
+          placeholder={t('feedback.bodyPlaceholder')}
+          multiline
+          value={body}
+          onChangeText={setBody}
+          className="min-h-[184px]"
+        />
+        <Text size="xs" className="text-muted-foreground">
+          {t('feedback.githubNote')} {t('forum:feedback_privacy_notice')}
+        </Text>
+      </FormScroll>
+    </Screen>
+  );
+}

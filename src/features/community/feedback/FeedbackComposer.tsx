@@ -1,0 +1,75 @@
+import { useRouter } from 'expo-router';
+import Send from 'lucide-react-native/icons/send';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Pressable, TextInput } from 'react-native';
+import { useAuthStore } from '@/frame/session/authStore';
+import { useDraftedText } from '@/richtext/editor/useDraftedText';
+import { cn } from '@/theme/cn';
+import { useTheme } from '@/theme/ThemeContext';
+import { FloatingBar } from '@/ui/screen/FloatingBar';
+import { Text } from '@/ui/Text';
+import { useCommentFeedback } from './queries';
+
+/** Always at hand over the foot of an issue. */
+export function FeedbackComposer({ issueNumber }: { issueNumber: number }) {
+  const isMember = useAuthStore((state) => state.isAuthenticated);
+  return isMember ? <Composer issueNumber={issueNumber} /> : <SignInPill />;
+}
+
+function Composer({ issueNumber }: { issueNumber: number }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation();
+  const { text, change, removeSent } = useDraftedText(undefined, '', null);
+  const { mutate, isPending } = useCommentFeedback();
+  const canSend = text.trim() !== '' && !isPending;
+  const send = () => mutate({ issueNumber, body: text.trim() }, { onSuccess: () => void removeSent(text) });
+  return (
+    <FloatingBar borderRadius={24} className="items-end gap-2 p-1.5 pl-4">
+      <TextInput
+        multiline
+        aria-label={t('feedback.commentPlaceholder')}
+        placeholder={t('feedback.commentPlaceholder')}
+        placeholderTextColor={colors.mutedForeground}
+        value={text}
+        onChangeText={change}
+        className="web:field-sizing-content max-h-28 min-h-9 min-w-0 flex-1 resize-none py-2 text-foreground outline-none"
+        style={{ fontSize: 15, lineHeight: 20 }}
+      />
+      <Pressable
+        role="button"
+        aria-label={t('feedback.sendComment')}
+        aria-busy={isPending}
+        aria-disabled={!canSend}
+        disabled={!canSend}
+        hitSlop={6}
+        onPress={send}
+        className={cn('h-9 w-9 items-center justify-center rounded-full bg-primary', !canSend && 'opacity-50')}
+      >
+        {isPending ? (
+          <ActivityIndicator size="small" color={colors.primaryForeground} />
+        ) : (
+          <Send size={16} color={colors.primaryForeground} />
+        )}
+      </Pressable>
+    </FloatingBar>
+  );
+}
+
+function SignInPill() {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation();
+  return (
+    <FloatingBar>
+      <Pressable
+        role="button"
+        onPress={() => router.push('/(auth)/sign-in')}
+        className="min-h-12 flex-1 items-center justify-center px-4 active:opacity-70"
+      >
+        <Text weight="medium" color={colors.primary} className="text-center">
+          {t('feedback.signInToComment')}
+        </Text>
+      </Pressable>
+    </FloatingBar>
+  );
+}

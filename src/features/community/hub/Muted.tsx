@@ -1,0 +1,9 @@
+import { Text } from '@/ui/Text';
+
+export function Muted({ children }: { children: string }) {
+  return (
+    <Text size="sm" className="text-muted-foreground">
+      {children}
+    </Text>
+  );
+}

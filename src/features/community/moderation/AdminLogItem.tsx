@@ -1,0 +1,51 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { Text as PlainText, View } from 'react-native';
+import type { AdminLog, Operator } from '@/contract/log';
+import { useTheme } from '@/theme/ThemeContext';
+import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { Text } from '@/ui/Text';
+import { RateSnapshotCard } from './RateSnapshotCard';
+
+/** One act of the moderators, in the service's words. */
+export function AdminLogItem({ adminLog }: { adminLog: AdminLog }) {
+  const { t } = useTranslation('forum');
+  const { log, operator, message, type, snapshot, createdAt } = adminLog;
+  return (
+    <View role="article" className="gap-2 border-b border-border py-4">
+      {(!!log || operator) && (
+        <Text size="sm">
+          {log}
+          {operator && <HandledBy operator={operator} />}
+        </Text>
+      )}
+      {!!message && (
+        <Text size="sm" className="text-muted-foreground">
+          {`${t('admin_log_message')}: ${message}`}
+        </Text>
+      )}
+      {type === 'hide-rate' && !!snapshot && <RateSnapshotCard snapshot={snapshot} />}
+      <Text size="xs" className="text-muted-foreground">
+        {formatRelativeTime(createdAt)}
+      </Text>
+    </View>
+  );
+}
+
+function HandledBy({ operator: { id, nickName } }: { operator: Operator }) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('forum');
+  return (
+    <>
+      {`\u00a0 ${t('admin_log_operator')}: `}
+      <PlainText
+        role="link"
+        onPress={() => router.push({ pathname: '/user/[id]', params: { id } })}
+        style={{ color: colors.primary }}
+      >
+        {nickName}
+      </PlainText>
+    </>
+  );
+}

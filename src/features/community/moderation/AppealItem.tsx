@@ -1,0 +1,57 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { AppealQueueItem } from '@/contract/report';
+import { useTheme } from '@/theme/ThemeContext';
+import { Button } from '@/ui/Button';
+import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { Text } from '@/ui/Text';
+import { QueueCard } from './QueueCard';
+import { appealKey, useResolveAppeal } from './queries';
+import { ReplyBox } from './ReplyBox';
+import { TargetSummary } from './TargetSummary';
+
+/** Somebody wants back what moderators took down. */
+export function AppealItem({ item }: { item: AppealQueueItem }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('forum');
+  const { targetName, targetId, target, user, createdAt, reason } = item;
+  return (
+    <QueueCard>
+      <TargetSummary targetName={targetName} targetId={targetId} target={target}>
+        <Text size="xs" className="text-muted-foreground">
+          {t('moderation_appealed', { user: user.nickName ?? '', time: formatRelativeTime(createdAt) })}
+        </Text>
+      </TargetSummary>
+      <Text size="sm" className="rounded-lg p-3" style={{ backgroundColor: colors.tint5 }}>
+        <Text size="sm" className="text-muted-foreground">
+          {t('moderation_appeal_reason')}
+        </Text>{' '}
+        {reason}
+      </Text>
+      <ReplyBox itemKey={appealKey(item)} label={t('moderation_reply_appeal')}>
+        {(reply) => <Decisions item={item} reply={reply} />}
+      </ReplyBox>
+    </QueueCard>
+  );
+}
+
+function Decisions({ item, reply }: { item: AppealQueueItem; reply: string }) {
+  const { t } = useTranslation('forum');
+  const { decide, isPending } = useResolveAppeal(item);
+  const hasReply = reply.trim() !== '';
+  return (
+    <View className="flex-row flex-wrap gap-2">
+      <Button size="sm" disabled={isPending} onPress={() => decide({ id: item.id, accept: true, reply })}>
+        {t('moderation_accept')}
+      </Button>
+      <Button
+        variant="outline"
+        size="sm"
+        disabled={isPending || !hasReply}
+        onPress={() => decide({ id: item.id, accept: false, reply })}
+      >
+        {t(hasReply ? 'moderation_reject' : 'moderation_reject_needs_reply')}
+      </Button>
+    </View>
+  );
+}
