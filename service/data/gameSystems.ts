@@ -41,7 +41,11 @@ export const GAME_SYSTEMS: readonly GameSystemRecord[] = [
       en: 'Swords, spells and a party that never stops arguing.',
       ja: '剣と魔法と、いつも言い争っている一行。',
     },
-    links: [{ name: 'Official site', url: 'https://dnd.example/' }],
+    links: [
+      { name: 'Buy it', url: 'https://rpgdownloads.example/dungeons' },
+      { name: 'Official site', url: 'https://dnd.example/' },
+      { name: 'All monsters', url: 'https://monsters.example/wiki/' },
+    ],
     featuredTags: ['城市', '欢乐', '新手向'],
     sampleShare: { of100: 12 },
   },

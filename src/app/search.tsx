@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { SearchScreen as default } from '@/features/search/SearchScreen';

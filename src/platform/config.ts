@@ -24,6 +24,25 @@ export const FEEDBACK_REPO_URL = process.env.EXPO_PUBLIC_FEEDBACK_REPO_URL || 'h
 export const RANKING_ARTICLE_URL =
   process.env.EXPO_PUBLIC_RANKING_ARTICLE_URL || 'https://articles.orvanel.example/ranking-by-wilson-score';
 
+// What game systems link to, told by the address. Whoever runs the service names the sites that its editors use.
+export const WIKIPEDIA_HOST = 'wikipedia.org';
+export const STORE_ADDRESSES = [
+  // shops
+  'selfmade.example',
+  'indiegames.example',
+  'rpgdownloads.example',
+  'dicehobby',
+  'tabletopshelf',
+  'shopcart',
+  // publishers' catalogues
+  'products.publisher.example',
+  'www.publisher.example/product',
+  'books.example/book',
+  'press.example/collections',
+];
+export const REFERENCE_SITES =
+  /wiki|fanlore|lorefarm|gamespress|anime\.example|animelist|blog\.example|notes\.example|\.pages\.example/;
+
 /** The app's own link scheme; `app.json` registers it. */
 export const APP_SCHEME = 'orvanel';
 

@@ -1,1 +1,5 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { SearchRedirect } from '@/features/search/SearchRedirect';
+
+export default function SearchScenarioRedirect() {
+  return <SearchRedirect tab="scenario" />;
+}

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { SystemsScreen as default } from '@/features/systems/SystemsScreen';

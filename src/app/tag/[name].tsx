@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { TagScreen } from '@/features/tags/TagScreen';
+import { useTextParam } from '@/frame/links/routeParams';
+
+export default function TagRoute() {
+  return <TagScreen name={useTextParam('name') ?? ''} />;
+}

@@ -23,6 +23,19 @@ test('the newest searches come first, each once, and survive a restart', async (
   await expect(storage.getSearchHistory()).resolves.toEqual([]);
 });
 
+test('a search made while the old ones are still being read joins them', async () => {
+  const search = await start();
+  await search().clearHistory();
+  for (const word of ['fog', 'sea']) await search().addToHistory(word);
+
+  jest.resetModules();
+  const { useSearchStore } = require('./searchStore') as typeof import('./searchStore');
+  useSearchStore.getState().initialize();
+  await useSearchStore.getState().addToHistory('fog');
+  expect(useSearchStore.getState().history).toEqual(['fog', 'sea']);
+  expect((await start())().history).toEqual(['fog', 'sea']);
+});
+
 test.each([['{"not'], ['{"a":1}'], ['null']])('a damaged list (%s) is an empty one', async (text) => {
   const { keyValueStorage } = require('@/platform/keyValueStorage') as typeof import('@/platform/keyValueStorage');
   await keyValueStorage.setItem('orvanel_search_history', text);

@@ -1,5 +1,6 @@
 import { apiHooks } from '@/frame/api/apiHooks';
-import { hubQuery } from './hubs';
+import { useAppSettings } from '@/platform/appSettings';
+import { hubQuery, TOP_PICKS_MIN_RATES, type HubView } from './hubs';
 
 // What systems there are, and how their scenarios are tagged, hardly changes within an evening.
 const staleTime = 60 * 60_000;
@@ -16,3 +17,16 @@ export const useFacetCount = (systemId: string) =>
     { ...hubQuery(systemId, 'top-rated'), pageSize: 1 },
     { staleTime, select: (page) => page.totalCount },
   );
+
+/** The first page of a view's scenarios. The scenario tab has the others. */
+export const useHubScenarios = (systemId: string, view: HubView) =>
+  apiHooks.v2.module.list.useQuery(hubQuery(systemId, view));
+
+/** The best of those that many people have reviewed. */
+export function useTopPicks(systemId: string, isWanted: boolean) {
+  const { showRateScores } = useAppSettings();
+  const enabled = isWanted && showRateScores;
+  const filter = { gameSystem: systemId, rateCount: { $gte: TOP_PICKS_MIN_RATES } };
+  const { data } = apiHooks.v2.module.list.useQuery({ pageSize: 12, filter, sort: { rateAvg: -1 } }, { enabled });
+  return enabled ? (data?.data ?? []) : [];
+}

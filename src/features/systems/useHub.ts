@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { useContentLocale } from '@/catalogue/contentLocale';
-import { buildHub, type Hub } from './buildHub';
+import { buildHub } from './buildHub';
+import { variantKey, type HubView } from './hubs';
 import { useFacetCount, useGameSystems, useSystemTags } from './queries';
 
-const NOTHING: Hub = { variants: [], groups: [] };
+export type HubPage = NonNullable<ReturnType<typeof useHub>['data']>;
 
-/** All that the page of a game system leads through: its views, and its tags in rows. */
-export function useHub(systemId: string) {
+/** All that the page of a game system leads through: its views, and its tags in rows. Null for a view it lacks. */
+export function useHub(systemId: string, view: HubView) {
   const locale = useContentLocale();
   const { t } = useTranslation('scenario');
   const systems = useGameSystems();
@@ -14,14 +15,19 @@ export function useHub(systemId: string) {
   const topRated = useFacetCount(systemId);
   const queries = [systems, tags, topRated];
 
-  const system = systems.data?.find(({ id }) => id === systemId);
-  const isComplete = system && tags.data && topRated.data !== undefined;
+  function read() {
+    if (!systems.data) return undefined;
+    const system = systems.data.find(({ id }) => id === systemId);
+    if (!system) return null;
+    if (!tags.data || topRated.data === undefined) return undefined;
+    const hub = buildHub({ system, ...tags.data, topRated: topRated.data, locale, t });
+    const active = hub.variants.find(({ key }) => key === variantKey(view));
+    return active ? { system, systems: systems.data, active, ...hub } : null;
+  }
+
   return {
-    isLoading: queries.some((query) => query.isLoading),
-    isError: queries.some((query) => query.isError),
+    data: read(),
+    error: queries.find((query) => query.error)?.error,
     refetch: () => Promise.all(queries.map((query) => query.refetch())),
-    systems: systems.data ?? [],
-    system,
-    ...(isComplete ? buildHub({ system, ...tags.data, topRated: topRated.data, locale, t }) : NOTHING),
   };
 }

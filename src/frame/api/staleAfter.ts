@@ -45,6 +45,7 @@ const STALE_AFTER = {
   commentMod: ['comment', 'module'],
   changeStatus: STATUSES,
   pinStatus: ['user.pinnedStatuses'],
+  mergeTags: ['tag', 'gameSystem.tags', 'module.detail', ...SCENARIO_LISTS],
   follow: ['follow', 'user.publicProfile'],
   changeOwnRecord: ['user'],
   unblock: ['block', 'module.list', 'status', 'timeline'],

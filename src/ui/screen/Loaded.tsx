@@ -4,7 +4,8 @@ import { LoadError } from './LoadError';
 import { Missing } from './Missing';
 
 interface LoadedProps<Data> {
-  query: { data: Data | undefined; error: unknown; refetch(): Promise<unknown> };
+  /** Some procedures answer null for a record that isn't there. */
+  query: { data: Data | null | undefined; error: unknown; refetch(): Promise<unknown> };
   /** Holds the place of what is being loaded. */
   skeleton: ReactElement;
   /** Said of a record that isn't there, or not any more, in place of the service's own words. */
@@ -16,6 +17,7 @@ interface LoadedProps<Data> {
 export function Loaded<Data>({ query: { data, error, refetch }, skeleton, missing, children }: LoadedProps<Data>) {
   // Also what was here a moment ago: somebody may have deleted it since.
   if (error && failureKind(error) === 'notFound') return <Missing title={missing ?? (error as Error).message} />;
+  if (data === null) return <Missing title={missing} />;
   if (data !== undefined) return children(data);
   return error ? <LoadError error={error} onRetry={() => void refetch()} /> : skeleton;
 }

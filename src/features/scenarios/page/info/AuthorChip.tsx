@@ -1,11 +1,11 @@
 import { Pressable } from 'react-native';
+import { useShowInTab } from '@/catalogue/useShowInTab';
 import type { ModAuthor } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { showUserCard } from '@/ui/people/showUserCard';
 import { Text } from '@/ui/Text';
 import { DEFAULT_SORT_KEY } from '../../filterStore';
-import { useShowInTab } from './useShowInTab';
 
 /** Leads to a member's card; people without an account are looked for by name. */
 export function AuthorChip({ author }: { author: ModAuthor }) {

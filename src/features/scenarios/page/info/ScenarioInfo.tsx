@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useContentLocale } from '@/catalogue/contentLocale';
 import { gameSystemName, tagLabel } from '@/catalogue/gameSystemName';
+import { useShowInTab } from '@/catalogue/useShowInTab';
 import type { ModDetail } from '@/contract/mod';
 import { hubPath } from '@/features/systems/hubs';
 import { getLanguageLabel } from '@/i18n/getLanguageLabel';
@@ -19,7 +20,6 @@ import {
 } from './infoTexts';
 import { LicenseRow, StreamingRow } from './LicenseRow';
 import { TagLinks } from './TagLinks';
-import { useShowInTab } from './useShowInTab';
 
 /** The facts of a scenario, each leading to more of its kind. */
 export function ScenarioInfo({ scenario }: { scenario: ModDetail }) {

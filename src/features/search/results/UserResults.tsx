@@ -1,0 +1,27 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { UserDto } from '@/contract/user';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { RemoteActorResult } from '../cards/RemoteActorResult';
+import { UserCard, UserCardSkeleton } from '../cards/UserCard';
+import { useFoundUsers, useRemoteActor } from '../queries';
+import { FoundList } from './FoundList';
+
+/** People here, and the one on another server whose handle was searched. */
+export function UserResults({ keyword }: { keyword: string }) {
+  const { t } = useTranslation('discover');
+  const remote = useRemoteActor(keyword);
+  return (
+    <FoundList
+      query={useFoundUsers(keyword)}
+      keyOf={idOf}
+      renderFind={(user) => <UserCard user={user} />}
+      skeleton={<UserCardSkeleton />}
+      // Nobody is missing while the other server is still being asked.
+      empty={remote.isLoading ? <LoadingBlock /> : remote.data ? <View /> : t('search.noUser')}
+      header={<RemoteActorResult keyword={keyword} />}
+    />
+  );
+}
+
+const idOf = (user: UserDto) => user._id;

@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react';
+import { Pressable, type View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import type { HubVariant } from '../buildHub';
+
+interface HubTabProps {
+  variant: HubVariant;
+  isActive: boolean;
+  onPress: () => void;
+  onLayout: ComponentProps<typeof View>['onLayout'];
+}
+
+export function HubTab({ variant: { label, count }, isActive, ...events }: HubTabProps) {
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isActive}
+      {...events}
+      className="min-h-11 justify-center border-b-2"
+      style={{ borderColor: isActive ? colors.primary : 'transparent' }}
+    >
+      <Text
+        weight={isActive ? 'semibold' : 'normal'}
+        color={isActive ? colors.ink900 : colors.ink500}
+        className="text-[14px]"
+      >
+        {label}
+        <Text weight="normal" color={colors.ink400} className="text-[11px]">{`  ${count}`}</Text>
+      </Text>
+    </Pressable>
+  );
+}

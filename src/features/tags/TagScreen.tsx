@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useContentLocale } from '@/catalogue/contentLocale';
+import { tagLabel } from '@/catalogue/gameSystemName';
+import { ScenarioCard } from '@/catalogue/ScenarioCard';
+import { ScenarioCardSkeleton } from '@/catalogue/ScenarioCardSkeleton';
+import type { ModListItem } from '@/contract/mod';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePageItems } from '@/ui/lists/usePageItems';
+import { EmptyState } from '@/ui/screen/EmptyState';
+import { Loaded } from '@/ui/screen/Loaded';
+import { Screen } from '@/ui/screen/Screen';
+import { TagHeader } from './page/TagHeader';
+import { TagHeaderSkeleton } from './page/TagHeaderSkeleton';
+import { TagTabs } from './page/TagTabs';
+import { useTag, useTagScenarios } from './queries';
+
+/** A tag and the scenarios that carry it. */
+export function TagScreen({ name }: { name: string }) {
+  const { t } = useTranslation('scenario');
+  const locale = useContentLocale();
+  const tag = useTag(name);
+  // Nearly always the name is the tag's own, so both are asked for at once. With an old one there is nothing to find.
+  const scenarios = useTagScenarios(tag.data?.name ?? name);
+  const items = usePageItems(scenarios.data, idOf);
+  return (
+    <Screen title={`#${tag.data ? tagLabel(tag.data, locale) : name}`}>
+      <Loaded query={tag} skeleton={<TagSkeleton />} missing={t('tags.notFound')}>
+        {(found) => (
+          <PagedList
+            query={scenarios}
+            items={items}
+            keyOf={idOf}
+            renderItem={renderScenario}
+            ListHeaderComponent={
+              <View className="pb-3">
+                <TagHeader tag={found} />
+                <TagTabs tag={found} />
+              </View>
+            }
+            skeleton={<ScenarioSkeletons />}
+            empty={<EmptyState scene="search" title={t('tags.empty')} description={null} />}
+            contentContainerClassName="pb-safe-offset-6"
+          />
+        )}
+      </Loaded>
+    </Screen>
+  );
+}
+
+const idOf = (scenario: ModListItem) => scenario._id;
+const renderScenario = ({ item }: { item: ModListItem }) => (
+  <View className="px-5 pb-3">
+    <ScenarioCard variant="flat" scenario={item} />
+  </View>
+);
+
+const ScenarioSkeletons = () => (
+  <View className="gap-3 px-5">
+    {[0, 1, 2].map((place) => (
+      <ScenarioCardSkeleton key={place} variant="flat" />
+    ))}
+  </View>
+);
+
+const TagSkeleton = () => (
+  <View aria-busy>
+    <TagHeaderSkeleton />
+    <ScenarioSkeletons />
+  </View>
+);
