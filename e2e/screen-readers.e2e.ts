@@ -8,6 +8,7 @@ const SCREENS = [
   '/scenario',
   `/scenario/${LIGHTHOUSE}`,
   `/scenario/${LIGHTHOUSE}/rates`,
+  `/scenario/${LIGHTHOUSE}/edit`,
   `/rate/create?modId=${LIGHTHOUSE}`,
   `/play/new?modId=${LIGHTHOUSE}`,
   `/topic/${createSample('topic', '').id(1)}`,

@@ -3,6 +3,7 @@ import { openStage } from '../e2e/stage';
 import { scrollScenarios } from './bench/scrollScenarios';
 import { startUp } from './bench/startUp';
 import { typing } from './bench/typing';
+import { typingInForm } from './bench/typingInForm';
 import { buildIfOld } from './buildIfOld';
 import { CHROMIUM } from './chromium';
 import { sizes } from './sizes';
@@ -19,6 +20,7 @@ async function bench() {
   try {
     console.log(await startUp(stage));
     console.log(await typing(stage));
+    console.log(await typingInForm(stage));
     console.log(await scrollScenarios(stage));
   } finally {
     await browser.close();

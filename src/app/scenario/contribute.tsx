@@ -1,1 +1,5 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { CreateScenarioScreen } from '@/features/editing/CreateScenarioScreen';
+
+export default function ContributeScenarioScreen() {
+  return <CreateScenarioScreen isForeign />;
+}

@@ -7,12 +7,12 @@ import { Text } from '../Text';
 import { EmptyState } from './EmptyState';
 
 interface LoadErrorProps {
+  /** What could not be loaded, where that needs saying. */
+  title?: string;
   error?: unknown;
   onRetry: () => void;
   /** One line for a section of a page or the end of a list, in place of the whole scene. */
   inline?: boolean;
-  /** In place of "Failed to load" on that line. */
-  title?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -23,6 +23,7 @@ export function LoadError({ error, onRetry, inline = false, title, style }: Load
     return (
       <EmptyState
         type="error"
+        title={title}
         description={reason(error, t)}
         actionLabel={t('common.retry')}
         onAction={() => onRetry()}

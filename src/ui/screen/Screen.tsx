@@ -17,8 +17,12 @@ interface ScreenProps {
   backLabel?: string;
   /** At the end of the title bar. */
   right?: ReactNode;
-  /** Guests see a way to sign in instead of the screen. */
-  membersOnly?: boolean;
+  /** For a title bar with wide buttons: the title takes two small lines. */
+  dense?: boolean;
+  /** Takes the place of leaving the screen, for one that has steps. */
+  onBackPress?: () => void;
+  /** Guests see a way to sign in instead of the screen, and why if it is a text. */
+  membersOnly?: boolean | string;
   /** Under the body, above the keyboard. */
   footer?: ReactNode;
   /** A list, a `FormScroll`, or `Loaded` around either. */
@@ -26,7 +30,16 @@ interface ScreenProps {
 }
 
 /** A whole screen: title bar with a way back, and a body that makes room for the keyboard. */
-export function Screen({ title, backLabel, right, membersOnly = false, footer, children }: ScreenProps) {
+export function Screen({
+  title,
+  backLabel,
+  right,
+  dense,
+  onBackPress,
+  membersOnly = false,
+  footer,
+  children,
+}: ScreenProps) {
   const goBack = useGoBack();
   const { t } = useTranslation();
   const isMember = useAuthStore((state) => state.isAuthenticated);
@@ -35,7 +48,8 @@ export function Screen({ title, backLabel, right, membersOnly = false, footer, c
     <View className="flex-1 bg-background pt-safe">
       <ScreenHeader
         title={title}
-        onBackPress={goBack}
+        dense={dense}
+        onBackPress={onBackPress ?? goBack}
         backLabel={backLabel ?? t('common.back')}
         right={isOpen ? right : undefined}
       />
@@ -45,24 +59,24 @@ export function Screen({ title, backLabel, right, membersOnly = false, footer, c
           {footer}
         </KeyboardAvoidingView>
       ) : (
-        <AuthPending />
+        <AuthPending reason={membersOnly === true ? undefined : membersOnly} />
       )}
     </View>
   );
 }
 
-function AuthPending() {
+function AuthPending({ reason }: { reason?: string }) {
   const isInitialized = useAuthStore((state) => state.isInitialized);
-  return isInitialized ? <SignInPrompt /> : <LoadingBlock />;
+  return isInitialized ? <SignInPrompt reason={reason} /> : <LoadingBlock />;
 }
 
-function SignInPrompt() {
+function SignInPrompt({ reason }: { reason?: string }) {
   const router = useRouter();
   const { t } = useTranslation('account');
   return (
     <View className="flex-1 items-center justify-center gap-4">
       <MascotScene name="locked" />
-      <Text className="px-6 text-center text-muted-foreground">{t('sign_in_required')}</Text>
+      <Text className="px-6 text-center text-muted-foreground">{reason ?? t('sign_in_required')}</Text>
       <Button onPress={() => router.push('/(auth)/sign-in')}>{t('auth_sign_in')}</Button>
     </View>
   );

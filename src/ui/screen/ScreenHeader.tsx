@@ -11,6 +11,8 @@ interface ScreenHeaderProps {
   onBackPress?: () => void;
   backLabel?: string;
   right?: ReactNode;
+  /** Beside wide buttons the title takes two small lines. */
+  dense?: boolean;
   bordered?: boolean;
   className?: string;
   style?: StyleProp<ViewStyle>;
@@ -22,6 +24,7 @@ export function ScreenHeader({
   onBackPress,
   backLabel,
   right,
+  dense = false,
   bordered = true,
   className,
   style,
@@ -35,10 +38,10 @@ export function ScreenHeader({
       {left ?? (onBackPress && <HeaderBackButton onPress={onBackPress} accessibilityLabel={backLabel} />)}
       <Text
         role={title ? 'heading' : undefined}
-        size="lg"
+        size={dense ? 'sm' : 'lg'}
         weight="semibold"
-        numberOfLines={1}
-        className={cn('flex-1', hasLeft && 'ml-1')}
+        numberOfLines={dense ? 2 : 1}
+        className={cn('flex-1', dense && 'leading-[18px]', hasLeft && 'ml-1')}
       >
         {title}
       </Text>

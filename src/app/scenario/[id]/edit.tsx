@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { ScenarioEditScreen } from '@/features/editing/ScenarioEditScreen';
+import { useIdParam } from '@/frame/links/routeParams';
+
+export default function ScenarioEditRoute() {
+  return <ScenarioEditScreen id={useIdParam()} />;
+}

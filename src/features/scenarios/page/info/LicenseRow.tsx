@@ -23,7 +23,7 @@ export function LicenseRow({ scenario }: { scenario: Pick<ModDetail, 'license' |
         role="button"
         hitSlop={6}
         onPress={() => setIsOpen(true)}
-        className="flex-row items-center gap-1.5 active:opacity-70"
+        className="max-w-full flex-row items-center gap-1.5 active:opacity-70"
       >
         <LicenseBadge license={scenario.license} />
         <Text color={colors.textAccent} className="shrink text-[14px] leading-5">

@@ -9,17 +9,17 @@ import { hubPath } from '@/features/systems/hubs';
 import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { AuthorChip } from './AuthorChip';
-import { InfoLink, InfoRow } from './InfoRow';
+import { AuthorChip } from './page/info/AuthorChip';
+import { InfoLink, InfoRow } from './page/info/InfoRow';
 import {
   authorRoleLabel,
   formatReleaseDate,
   groupAuthorsByRole,
   playerRange,
   SCENARIO_INFO_DIMENSIONS,
-} from './infoTexts';
-import { LicenseRow, StreamingRow } from './LicenseRow';
-import { TagLinks } from './TagLinks';
+} from './page/info/infoTexts';
+import { LicenseRow, StreamingRow } from './page/info/LicenseRow';
+import { TagLinks } from './page/info/TagLinks';
 
 /** The facts of a scenario, each leading to more of its kind. */
 export function ScenarioInfo({ scenario }: { scenario: ModDetail }) {

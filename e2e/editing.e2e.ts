@@ -1,0 +1,226 @@
+import assert from 'node:assert/strict';
+import type { CreateModInput } from '@/contract/mod';
+import { createSample } from '../service/data/sample';
+import { flow, type App } from './app';
+
+const mod = createSample('mod', '');
+const LIGHTHOUSE = `/scenario/${mod.id(1)}`;
+/** Is being merged into another one. */
+const OLD_LETTERS = `/scenario/${mod.id(5)}`;
+
+const PICTURE = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+async function pick(app: App, button: string, name = 'picture.png', mimeType = 'image/png') {
+  const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.press(button)]);
+  await chooser.setFiles({ name, mimeType, buffer: PICTURE });
+}
+
+async function chooseSystem(app: App) {
+  await app.press(/^Game system:/);
+  await app.press(/^Call of Cthulhu/);
+}
+
+/** As somebody else who looks after the entry would, meanwhile. */
+async function requestMerge({ page }: App) {
+  const session = await page.request.get('/api/auth/get-session');
+  const answer = await page.request.post('/api/v2/trpc/v2.module.requestMerge', {
+    headers: { authorization: `Bearer ${session.headers()['set-auth-jwt']}` },
+    data: { json: { id: mod.id(5), targetId: mod.id(6) } },
+  });
+  assert.ok(answer.ok(), await answer.text());
+}
+
+/** On the screen as it is, without scrolling. */
+async function isInView(app: App, text: string) {
+  const box = await app.text(text).boundingBox();
+  return !!box && box.y > 0 && box.y + box.height < 844;
+}
+
+flow('an author publishes a work with all that belongs to it', async (app) => {
+  await app.signIn('reader');
+  await app.open('/scenario/publish');
+  await app.write('Enter scenario title...', 'Lantern Season');
+  await app.see(/^No existing scenarios/);
+  await app.press('Next Step');
+
+  await app.text('License').scrollIntoViewIfNeeded();
+  await app.page.getByRole('radio', { name: /^Open license/ }).click();
+  await app.press('Preview & Submit');
+  await app.see('Some fields need attention');
+  await app.page.waitForFunction(() => {
+    const [first] = document.querySelectorAll('[role=alert]');
+    const top = first?.getBoundingClientRect().top ?? -1;
+    return top > 0 && top < innerHeight;
+  });
+  assert.ok(await isInView(app, 'This field is required'));
+  await chooseSystem(app);
+  await app.seeNot('This field is required');
+
+  await pick(app, 'Choose cover');
+  await app.button('Change cover').waitFor();
+  await app.press('Add an off-site name');
+  await app.write('Name', 'Ilse');
+  await app.press('Illustrator');
+  await app.press('Add a Orvanel user');
+  await app.write('Search users', 'Fern');
+  await app.press('Fern');
+  await app.press(/^Languages:/);
+  await app.press('English');
+  await app.press('Japanese');
+  await app.press('Close');
+  await app.write('Description', 'Somebody lights them every night.');
+  await app.press('Add Language 日本語');
+  await app.write('Enter 日本語 title...', '灯籠の季節');
+  await app.write('Min players', '2');
+  await app.write('Tags', 'wet paint');
+  await app.field('Tags').press('Enter');
+  await pick(app, 'Add image');
+  await app.button('Remove').waitFor();
+  await pick(app, 'Upload files', 'lanterns.pdf', 'application/pdf');
+  await app.see('lanterns.pdf');
+  await app.press('Yes, under the same license');
+  await app.page.getByRole('checkbox').click();
+  await app.press('Allowed');
+
+  await app.press('Preview & Submit');
+  await app.see('Review your scenario before publishing');
+  await app.see('Mira · Ilse · Fern');
+  await app.press('Publish Scenario');
+  await app.at(/^\/scenario\/\w{24}$/);
+  await app.see('Lantern Season');
+  await app.see('wet paint');
+
+  const [call] = await app.requests('v2.module.create');
+  const sent = call?.input as CreateModInput;
+  assert.deepEqual(
+    [sent.license?.key, sent.modFiles?.map(({ name }) => name), sent.imageUrls?.length, sent.languages],
+    ['cc-by-nc-sa', ['lanterns.pdf'], 1, ['en', 'ja']],
+  );
+  assert.match(sent.coverUrl ?? '', /^http/);
+
+  await app.open('/scenario/publish');
+  await app.see('What is your scenario called?');
+  await app.seeNot('Draft Found');
+});
+
+flow('a reader is shown the scenario that exists, adds the one that is missing, and later proves its licence', async (app) => {
+  await app.signIn('reader');
+  await app.open('/scenario/contribute');
+  const title = app.field('Enter scenario title...');
+  await title.fill(' the lighthouse ');
+  await app.see(/^Similar scenarios found/);
+  await app.page.getByRole('link', { name: /^The Lighthouse/ }).click();
+  await app.at(LIGHTHOUSE);
+  await app.page.goBack();
+  assert.equal(await title.inputValue(), ' the lighthouse ');
+
+  await title.fill('Salt Maps');
+  await app.press('Next Step');
+  await chooseSystem(app);
+  await app.write('Name', 'Ilse');
+  await app.press('Preview & Submit');
+  await app.rule({ procedure: 'v2.module.create', error: { code: 'BAD_REQUEST', message: 'Not today.' } });
+  await app.press('Add to Community');
+  await app.see('Not today.');
+  await app.press('Add to Community');
+  await app.at(/^\/scenario\/\w{24}$/);
+
+  await app.press('More actions');
+  await app.press('Edit Scenario');
+  await app.press('License: Not recorded');
+  await app.press('CC BY-SA');
+  await pick(app, 'Upload files', 'maps.zip', 'application/zip');
+  await app.see('maps.zip');
+  await app.press('Save');
+  await app.see(/^Hosting files needs a screenshot/);
+  await app.write('Source', 'https://example.com/maps');
+  await pick(app, 'Add image');
+  await app.seeNot(/^Hosting files needs a screenshot/);
+  await app.press('Save');
+  await app.see('Scenario saved');
+  await app.see(/^CC BY-SA 4.0/);
+});
+
+flow('an unfinished entry outlives a restart and a sign-out, and nobody else gets it', async (app) => {
+  await app.page.clock.install();
+  await app.signIn('reader');
+  await app.open('/scenario/publish');
+  await app.write('Enter scenario title...', 'Half a Story');
+  await app.press('Next Step');
+  await app.write('Alias', 'Half');
+  await app.page.waitForTimeout(900); // the pause after which what was typed is kept
+  await app.page.reload();
+  await app.press('Restore Draft');
+  assert.equal(await app.field('Alias').inputValue(), 'Half');
+
+  await app.write('Alias', 'The Other Half');
+  await app.press('Back');
+  await app.press('Back');
+  await app.press('Keep editing');
+  await app.press('Next Step');
+  await app.write('Alias', 'Both Halves');
+  await app.page.request.post('/api/auth/sign-out', { headers: { origin: app.origin } });
+  await app.field('Tags').focus();
+  await app.page.clock.fastForward('06:00'); // then the app asks whether the session still stands
+  await app.page.keyboard.type('rain');
+  await app.see('Sign in to submit a scenario');
+
+  await app.signIn('newcomer');
+  await app.open('/scenario/publish');
+  await app.see('What is your scenario called?');
+  await app.seeNot('Draft Found');
+  await app.signIn('reader');
+  await app.open('/scenario/publish');
+  await app.press('Restore Draft');
+  assert.equal(await app.field('Alias').inputValue(), 'Both Halves');
+});
+
+flow('a draft that cannot be kept says so, and nobody leaves unwarned', async (app) => {
+  await app.page.addInitScript(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('The disk is full.', 'QuotaExceededError');
+    };
+  });
+  await app.signIn('reader');
+  await app.open('/');
+  await app.open('/scenario/publish');
+  await app.write('Enter scenario title...', 'Too Large');
+  await app.see(/^Couldn't save the draft/);
+  await app.press('Back');
+  await app.press('Save draft and leave');
+  await app.see(/^Couldn't save the draft/);
+  assert.equal(await app.field('Enter scenario title...').inputValue(), 'Too Large');
+  await app.press('Back');
+  await app.press('Leave');
+  await app.at('/');
+});
+
+flow('what was typed outlives a refused save and a merge that is called off', async (app) => {
+  await app.signIn('admin');
+  await app.open(OLD_LETTERS);
+  await app.press('More actions');
+  await app.press('Edit Scenario');
+  const description = app.page.getByRole('textbox', { name: 'Description', includeHidden: true });
+  await app.see(/^This scenario is being merged into/);
+  assert.ok(await app.button('Save').isDisabled());
+  await assert.rejects(description.click({ timeout: 500 }));
+  await app.press('Cancel merge');
+  await app.seeNot(/^This scenario is being merged into/);
+  await description.fill('Kept for the letters in it.');
+
+  await requestMerge(app);
+  await app.press('Save');
+  await app.see(/^Failed to save scenario: This scenario is being merged/);
+  await app.press('Cancel merge');
+  await app.seeNot(/^This scenario is being merged into/);
+  assert.equal(await description.inputValue(), 'Kept for the letters in it.');
+
+  await app.press('Back');
+  await app.press('Keep editing');
+  await app.press('Save');
+  await app.at(OLD_LETTERS);
+  await app.see('Kept for the letters in it.');
+});

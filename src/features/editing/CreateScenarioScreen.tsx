@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAuthStore } from '@/frame/session/authStore';
+import { OptionSheet } from '@/ui/overlay/OptionSheet';
+import { showSuccess } from '@/ui/overlay/showSuccess';
+import { Screen } from '@/ui/screen/Screen';
+import { createDefaults } from './model/formDefaults';
+import { CreateForm } from './wizard/CreateForm';
+import { clearCreateDraft, createDraftKey, useCreateDraft, type CreateDraft } from './wizard/createDrafts';
+
+interface CreateScenarioScreenProps {
+  /** An entry about a work published elsewhere, not one's own. */
+  isForeign: boolean;
+}
+
+export function CreateScenarioScreen({ isForeign }: CreateScenarioScreenProps) {
+  const { t } = useTranslation('scenario');
+  const userId = useAuthStore(({ user }) => user?._id);
+  const title = t(isForeign ? 'publish.contribute_community_scenario' : 'publish.publish_scenario');
+  // Nobody finds what the last person had typed.
+  if (userId) return <DraftCreateForm key={userId} title={title} isForeign={isForeign} />;
+  return <Screen title={title} membersOnly={t('publish.wizard_auth_required')} />;
+}
+
+/** A fresh form at once, and over it the offer to go on with an unfinished one. */
+function DraftCreateForm({ title, isForeign }: CreateScenarioScreenProps & { title: string }) {
+  const { t } = useTranslation('scenario', { keyPrefix: 'publish' });
+  const draftKey = createDraftKey(isForeign);
+  const { data: draft, isPending } = useCreateDraft(draftKey);
+  const [restored, setRestored] = useState<CreateDraft | null>(null);
+  const [isOfferClosed, setIsOfferClosed] = useState(false);
+  const [isDiscarded, setIsDiscarded] = useState(false);
+
+  const defaults = createDefaults(isForeign);
+  const start = restored
+    ? // A draft from before a field was added lacks it.
+      { values: { ...defaults, ...restored.values }, step: restored.step }
+    : { values: defaults, step: 0 as const };
+  return (
+    <>
+      <CreateForm
+        key={restored ? 'restored' : 'fresh'}
+        title={title}
+        isForeign={isForeign}
+        draftKey={draftKey}
+        start={start}
+        hasOlderDraft={isPending || (!!draft && !restored && !isDiscarded)}
+      />
+      <OptionSheet
+        visible={!!draft && !isOfferClosed}
+        onClose={() => setIsOfferClosed(true)}
+        title={t('wizard_draft_found_title')}
+        message={t('wizard_draft_found_description')}
+        options={[
+          {
+            key: 'restore',
+            label: t('wizard_draft_restore'),
+            onPress: () => {
+              setRestored(draft ?? null);
+              showSuccess(t('wizard_draft_restored'));
+            },
+          },
+          {
+            key: 'discard',
+            label: t('wizard_draft_discard'),
+            destructive: true,
+            onPress: () => {
+              setIsDiscarded(true);
+              clearCreateDraft(draftKey);
+            },
+          },
+        ]}
+      />
+    </>
+  );
+}

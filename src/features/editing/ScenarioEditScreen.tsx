@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { failureKind } from '@/frame/api/apiError';
+import { useAuthStore } from '@/frame/session/authStore';
+import { LoadError } from '@/ui/screen/LoadError';
+import { Missing } from '@/ui/screen/Missing';
+import { Screen } from '@/ui/screen/Screen';
+import { Skeleton } from '@/ui/Skeleton';
+import { EditForm } from './editor/EditForm';
+import { useScenarioForEdit } from './queries';
+
+/** Changes a scenario's entry. Who may is for the service to say. */
+export function ScenarioEditScreen({ id }: { id: string }) {
+  const { t } = useTranslation('scenario');
+  const userId = useAuthStore(({ user }) => user?._id);
+  // Nobody finds what the last person had typed.
+  return userId ? <EditLoader key={userId} id={id} /> : <Screen title={t('edit.scenario_edit')} membersOnly />;
+}
+
+function EditLoader({ id }: { id: string }) {
+  const { t } = useTranslation('scenario');
+  const { data, error, refetch } = useScenarioForEdit(id);
+  if (data) return <EditForm key={data._id} scenario={data} />;
+  return (
+    <Screen title={t('edit.scenario_edit')}>
+      {!error && <EditSkeleton />}
+      {error && failureKind(error) === 'notFound' && <Missing title={t('edit.load_failed')} />}
+      {error && failureKind(error) !== 'notFound' && (
+        <LoadError title={t('edit.load_failed')} error={error} onRetry={() => void refetch()} />
+      )}
+    </Screen>
+  );
+}
+
+const EditSkeleton = () => (
+  <View className="gap-8 p-4">
+    {[0, 1, 2].map((group) => (
+      <View key={group} className="gap-3">
+        <Skeleton width={110} height={16} />
+        <Skeleton width="100%" height={48} borderRadius={12} />
+        <Skeleton width="100%" height={48} borderRadius={12} />
+      </View>
+    ))}
+  </View>
+);

@@ -1,0 +1,50 @@
+import GitMerge from 'lucide-react-native/icons/git-merge';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { ModMerge } from '@/contract/mod';
+import { useAuthStore } from '@/frame/session/authStore';
+import { useTheme } from '@/theme/ThemeContext';
+import { Button } from '@/ui/Button';
+import { useLocale } from '@/ui/format/useLocale';
+import { Text } from '@/ui/Text';
+import { useCancelMerge } from '../queries';
+
+interface MergeLockProps {
+  scenarioId: string;
+  merge: ModMerge;
+}
+
+/** Says why the scenario can't be edited, and lets whoever may undo it. */
+export function MergeLock({ scenarioId, merge: { targetTitle, mergedAt, isMerged } }: MergeLockProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario', { keyPrefix: 'edit' });
+  const date = new Intl.DateTimeFormat(useLocale()).format(mergedAt);
+  const isSuperuser = useAuthStore(({ user }) => !!user?.roles?.includes('superuser'));
+  const canUndo = !isMerged || isSuperuser;
+  const { mutate: undo, isPending } = useCancelMerge(scenarioId, isMerged);
+  const title = t(isMerged ? 'scenario_merged_title' : 'scenario_merge_pending_title', { target: targetTitle });
+  return (
+    <View
+      className="gap-2.5 rounded-2xl border p-4"
+      style={{ borderColor: colors.tintBorder, backgroundColor: colors.tint6, borderCurve: 'continuous' }}
+    >
+      <View className="flex-row gap-2.5">
+        <GitMerge size={18} color={colors.textAccent} />
+        <Text size="sm" weight="semibold" color={colors.ink900} className="flex-1">
+          {title.replace(/<\/?link>/g, '')}
+        </Text>
+      </View>
+      <Text color={colors.ink500} className="text-[13px] leading-[18px]">
+        {isMerged ? t('scenario_merged_desc') : t('scenario_merge_pending_desc', { date })}
+      </Text>
+      {canUndo && (
+        <Button size="sm" isLoading={isPending} onPress={() => undo({ id: scenarioId })} className="self-start">
+          {t(isMerged ? 'scenario_merge_restore' : 'scenario_merge_cancel')}
+        </Button>
+      )}
+      <Text size="xs" color={colors.ink400}>
+        {t(canUndo ? 'scenario_merge_edit_locked' : 'scenario_merged_edit_locked')}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,21 @@
+import Plus from 'lucide-react-native/icons/plus';
+import { Pressable } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+
+export function AddRowButton({ label, onPress }: { label: string; onPress: () => void }) {
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      role="button"
+      hitSlop={6}
+      onPress={onPress}
+      className="min-h-8 flex-row items-center gap-1.5 self-start active:opacity-70"
+    >
+      <Plus size={16} color={colors.textAccent} />
+      <Text size="sm" weight="semibold" color={colors.textAccent}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}

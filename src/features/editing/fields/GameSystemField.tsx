@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useContentLocale } from '@/catalogue/contentLocale';
+import { gameSystemAltName, gameSystemName } from '@/catalogue/gameSystemName';
+import { useGameSystems } from '@/features/systems/queries';
+import { OptionSheet } from './OptionSheet';
+import { SelectTrigger } from './SelectTrigger';
+
+interface GameSystemFieldProps {
+  /** The system's id; empty for none. */
+  value: string;
+  onChange: (id: string) => void;
+}
+
+export function GameSystemField({ value, onChange }: GameSystemFieldProps) {
+  const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
+  const locale = useContentLocale();
+  const { data: systems = [] } = useGameSystems();
+  const [isOpen, setIsOpen] = useState(false);
+  const options = systems.map((system) => ({
+    value: system.id,
+    label: gameSystemName(system, locale),
+    hint: gameSystemAltName(system, locale) ?? undefined,
+  }));
+  return (
+    <>
+      <SelectTrigger
+        name={t('game_system')}
+        label={options.find((option) => option.value === value)?.label}
+        placeholder={t('select_game_system')}
+        onPress={() => setIsOpen(true)}
+      />
+      <OptionSheet
+        visible={isOpen}
+        title={t('game_system')}
+        options={options}
+        selected={[value]}
+        searchable
+        onToggle={(id) => {
+          onChange(id);
+          setIsOpen(false);
+        }}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,103 @@
+import Trash2 from 'lucide-react-native/icons/trash-2';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { ModHandout } from '@/contract/mod';
+import { useTheme } from '@/theme/ThemeContext';
+import { Input } from '@/ui/fields/Input';
+import { SettingSwitch } from '@/ui/settings/SettingSwitch';
+import { Text } from '@/ui/Text';
+import type { Change } from '../state/createScenarioForm';
+import { AddRowButton } from './AddRowButton';
+import { EditedRow } from './EditedRow';
+import { IconAction } from './IconAction';
+import { append, changeAt, moveTo, removeAt } from './listEdits';
+import { MoveActions } from './MoveActions';
+
+const MAX_HANDOUTS = 20;
+
+interface HandoutsFieldProps {
+  value: ModHandout[];
+  onChange: Change<ModHandout[]>;
+}
+
+/** The parts that players can take. */
+export function HandoutsField({ value, onChange }: HandoutsFieldProps) {
+  const { t } = useTranslation('scenario', { keyPrefix: 'edit.handout' });
+  return (
+    <View className="gap-2.5">
+      {value.map((handout, index) => (
+        <HandoutRow
+          key={handout.key}
+          handout={handout}
+          index={index}
+          isLast={index === value.length - 1}
+          onChange={onChange}
+        />
+      ))}
+      {value.length < MAX_HANDOUTS && (
+        <AddRowButton
+          label={t('add_handout_row')}
+          onPress={() => onChange((list) => append({ key: nextHandoutKey(list), name: '' })(list))}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Plays refer to handouts by their keys, so one that was removed lends its key to no other soon. */
+export function nextHandoutKey(handouts: readonly ModHandout[]) {
+  let number = handouts.length + 1;
+  while (handouts.some(({ key }) => key === `ho${number}`)) number += 1;
+  return `ho${number}`;
+}
+
+interface HandoutRowProps {
+  handout: ModHandout;
+  index: number;
+  isLast: boolean;
+  onChange: Change<ModHandout[]>;
+}
+
+/** One of up to twenty. A key typed into one of them leaves the others as they are drawn. */
+const HandoutRow = memo(function HandoutRow({ handout, index, isLast, onChange }: HandoutRowProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario', { keyPrefix: 'edit.handout' });
+  const { key, name, description = '', secret = false } = handout;
+  const change = (changes: Partial<ModHandout>) => onChange(changeAt(index, changes));
+  return (
+    <EditedRow>
+      <View className="flex-row items-center gap-1">
+        <Text weight="bold" numberOfLines={1} color={colors.ink900} className="flex-1">
+          {key.toUpperCase()}
+        </Text>
+        <MoveActions index={index} isLast={isLast} onMove={(to) => onChange(moveTo(index, to))} />
+        <IconAction icon={Trash2} label={t('remove')} onPress={() => onChange(removeAt(index))} />
+      </View>
+      <Input
+        aria-label={`${key.toUpperCase()} ${t('handout_name')}`}
+        placeholder={t('handout_name')}
+        maxLength={100}
+        value={name}
+        onChangeText={(text) => change({ name: text })}
+      />
+      <Input
+        aria-label={`${key.toUpperCase()} ${t('handout_description')}`}
+        placeholder={t('handout_description')}
+        maxLength={500}
+        value={description}
+        onChangeText={(text) => change({ description: text || undefined })}
+      />
+      <View className="min-h-8 flex-row items-center justify-between gap-3">
+        <Text size="sm" color={colors.ink700}>
+          {t('handout_secret_label')}
+        </Text>
+        <SettingSwitch
+          label={t('handout_secret_label')}
+          value={secret}
+          onValueChange={(isSecret) => change({ secret: isSecret })}
+        />
+      </View>
+    </EditedRow>
+  );
+});

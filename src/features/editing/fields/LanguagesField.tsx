@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useScenarioConfig } from '@/features/scenarios/queries';
+import type { Change } from '../state/createScenarioForm';
+import { OptionSheet } from './OptionSheet';
+import { SelectTrigger } from './SelectTrigger';
+
+interface LanguagesFieldProps {
+  /** Codes, in the order in which they were chosen. */
+  value: string[];
+  onChange: Change<string[]>;
+}
+
+export function LanguagesField({ value, onChange }: LanguagesFieldProps) {
+  const { t } = useTranslation(['scenario', 'translation']);
+  const { data } = useScenarioConfig();
+  const [isOpen, setIsOpen] = useState(false);
+  const labelOf = (code: string) => t(`translation:language_codes.${code}`, { defaultValue: code });
+  const toggle = (code: string) =>
+    onChange((codes) => (codes.includes(code) ? codes.filter((other) => other !== code) : [...codes, code]));
+  return (
+    <>
+      <SelectTrigger
+        name={t('edit.form.languages')}
+        label={value.map(labelOf).join(', ')}
+        placeholder={t('edit.form.select_languages')}
+        onPress={() => setIsOpen(true)}
+      />
+      <OptionSheet
+        visible={isOpen}
+        title={t('edit.form.languages')}
+        options={(data?.languages ?? []).map(({ _id }) => ({ value: _id, label: labelOf(_id) }))}
+        selected={value}
+        searchable
+        onToggle={toggle}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,113 @@
+import Plus from 'lucide-react-native/icons/plus';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { ModLocalizationFields, ModLocalizationsInput } from '@/contract/mod';
+import { LANGUAGE_LABELS } from '@/i18n/languages';
+import { useTheme } from '@/theme/ThemeContext';
+import { Input } from '@/ui/fields/Input';
+import { Text } from '@/ui/Text';
+import type { Change } from '../state/createScenarioForm';
+import { EditedRow } from './EditedRow';
+import { RemoveButton } from './RemoveButton';
+
+const LANGUAGES = ['en', 'zh', 'ja', 'ko'] as const;
+type Language = (typeof LANGUAGES)[number];
+
+interface LocalizationFieldsProps {
+  value: ModLocalizationsInput;
+  onChange: Change<ModLocalizationsInput>;
+}
+
+/** The scenario's title and description in more languages. Entries in others than these four stay as they are. */
+export function LocalizationFields({ value, onChange }: LocalizationFieldsProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
+  const added = LANGUAGES.filter((language) => value[language]);
+  const absent = LANGUAGES.filter((language) => !value[language]);
+  return (
+    <View className="gap-2.5">
+      {added.length === 0 && (
+        <Text size="xs" color={colors.ink400}>
+          {t('wizard_localization_empty_hint')}
+        </Text>
+      )}
+      {added.map((language) => (
+        <LanguageBlock key={language} language={language} value={value[language] ?? {}} onChange={onChange} />
+      ))}
+      {absent.length > 0 && (
+        <View className="flex-row flex-wrap gap-2">
+          {absent.map((language) => (
+            <AddChip
+              key={language}
+              language={language}
+              onPress={() => onChange((current) => ({ ...current, [language]: {} }))}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface LanguageBlockProps {
+  language: Language;
+  value: ModLocalizationFields;
+  onChange: Change<ModLocalizationsInput>;
+}
+
+const LanguageBlock = memo(function LanguageBlock({ language, value, onChange }: LanguageBlockProps) {
+  const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
+  const name = LANGUAGE_LABELS[language];
+  const titleHint = t('wizard_localized_title_placeholder', { language: name });
+  const descriptionHint = t('wizard_localized_description_placeholder', { language: name });
+  const change = (changes: ModLocalizationFields) =>
+    onChange((current) => ({ ...current, [language]: { ...current[language], ...changes } }));
+  const remove = () =>
+    onChange((current) => Object.fromEntries(Object.entries(current).filter(([code]) => code !== language)));
+  return (
+    <EditedRow>
+      <View className="flex-row items-center justify-between">
+        <Text size="sm" weight="semibold">
+          {name}
+        </Text>
+        <RemoveButton label={`${t('remove')} ${name}`} onPress={remove} />
+      </View>
+      <Input
+        aria-label={titleHint}
+        placeholder={titleHint}
+        value={value.title ?? ''}
+        onChangeText={(text) => change({ title: text || undefined })}
+      />
+      <Input
+        multiline
+        className="web:field-sizing-content"
+        aria-label={descriptionHint}
+        placeholder={descriptionHint}
+        value={value.description ?? ''}
+        onChangeText={(text) => change({ description: text || undefined })}
+      />
+    </EditedRow>
+  );
+});
+
+function AddChip({ language, onPress }: { language: Language; onPress: () => void }) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
+  const name = LANGUAGE_LABELS[language];
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${t('wizard_add_language')} ${name}`}
+      hitSlop={4}
+      onPress={onPress}
+      className="min-h-9 flex-row items-center gap-1 rounded-full border border-dashed px-3 active:opacity-70"
+      style={{ borderColor: colors.tintBorder }}
+    >
+      <Plus size={14} color={colors.textAccent} />
+      <Text color={colors.textAccent} className="text-[13px]">
+        {name}
+      </Text>
+    </Pressable>
+  );
+}

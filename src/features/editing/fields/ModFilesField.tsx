@@ -1,0 +1,84 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import Upload from 'lucide-react-native/icons/upload';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Pressable, View } from 'react-native';
+import type { ModFileInput } from '@/contract/mod';
+import { useLanguageStore } from '@/i18n/languageStore';
+import { useTheme } from '@/theme/ThemeContext';
+import { formatFileSize } from '@/ui/format/formatFileSize';
+import { Text } from '@/ui/Text';
+import type { Change } from '../state/createScenarioForm';
+import { append } from './listEdits';
+import { RemoveButton } from './RemoveButton';
+import { MAX_MOD_FILES, useModFilesUpload } from './useModFilesUpload';
+
+interface ModFilesFieldProps {
+  value: ModFileInput[];
+  onChange: Change<ModFileInput[]>;
+}
+
+/** What players download. */
+export function ModFilesField({ value, onChange }: ModFilesFieldProps) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
+  const upload = useModFilesUpload(value.length, (files) => onChange(append(...files)));
+  const remove = (url: string) => onChange((files) => files.filter((file) => file.url !== url));
+  return (
+    <View className="gap-2">
+      {value.map((file, index) => (
+        <FileRow key={index} file={file} onRemove={() => remove(file.url)} />
+      ))}
+      {value.length < MAX_MOD_FILES && <UploadButton {...upload} />}
+      <Text size="xs" color={colors.ink400}>
+        {t('files_limit', { max: MAX_MOD_FILES })}
+      </Text>
+    </View>
+  );
+}
+
+function FileRow({ file: { name, size }, onRemove }: { file: ModFileInput; onRemove: () => void }) {
+  const { colors } = useTheme();
+  const language = useLanguageStore((state) => state.language);
+  return (
+    <View
+      className="min-h-11 flex-row items-center gap-2.5 rounded-xl px-3"
+      style={{ backgroundColor: colors.tint5 }}
+    >
+      <FileText size={18} color={colors.textAccent} />
+      <Text size="sm" numberOfLines={1} className="flex-1">
+        {name}
+      </Text>
+      {size > 0 && (
+        <Text size="xs" color={colors.ink400}>
+          {formatFileSize(language, size)}
+        </Text>
+      )}
+      <RemoveButton onPress={onRemove} />
+    </View>
+  );
+}
+
+function UploadButton({ pick, isUploading }: ReturnType<typeof useModFilesUpload>) {
+  const { colors } = useTheme();
+  const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={isUploading}
+      aria-busy={isUploading}
+      disabled={isUploading}
+      onPress={() => void pick()}
+      className="h-11 flex-row items-center justify-center gap-2 rounded-xl border border-dashed active:opacity-70"
+      style={{ borderColor: colors.tintBorder }}
+    >
+      {isUploading ? (
+        <ActivityIndicator size="small" color={colors.primary} />
+      ) : (
+        <Upload size={16} color={colors.textAccent} />
+      )}
+      <Text size="sm" weight="semibold" color={colors.textAccent}>
+        {t(isUploading ? 'uploading' : 'add_files')}
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,26 @@
+import ArrowDown from 'lucide-react-native/icons/arrow-down';
+import ArrowUp from 'lucide-react-native/icons/arrow-up';
+import { useTranslation } from 'react-i18next';
+import { IconAction } from './IconAction';
+
+interface MoveActionsProps {
+  index: number;
+  isLast: boolean;
+  onMove: (to: number) => void;
+}
+
+/** For rows whose order counts. */
+export function MoveActions({ index, isLast, onMove }: MoveActionsProps) {
+  const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
+  return (
+    <>
+      <IconAction
+        icon={ArrowUp}
+        label={t('authors_move_up')}
+        disabled={index === 0}
+        onPress={() => onMove(index - 1)}
+      />
+      <IconAction icon={ArrowDown} label={t('authors_move_down')} disabled={isLast} onPress={() => onMove(index + 1)} />
+    </>
+  );
+}

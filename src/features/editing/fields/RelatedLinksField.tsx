@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { RelatedLink } from '@/contract/mod';
+import { Input } from '@/ui/fields/Input';
+import type { Change } from '../state/createScenarioForm';
+import { AddRowButton } from './AddRowButton';
+import { EditedRow } from './EditedRow';
+import { append, changeAt, removeAt } from './listEdits';
+import { RemoveButton } from './RemoveButton';
+
+interface RelatedLinksFieldProps {
+  value: RelatedLink[];
+  onChange: Change<RelatedLink[]>;
+}
+
+export function RelatedLinksField({ value, onChange }: RelatedLinksFieldProps) {
+  const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
+  return (
+    <View className="gap-2.5">
+      {value.map(({ name, url }, index) => {
+        const change = (changes: Partial<RelatedLink>) => onChange(changeAt(index, changes));
+        return (
+          <EditedRow key={index}>
+            <View className="flex-row items-center gap-2">
+              <View className="flex-1 gap-2">
+                <Input
+                  aria-label={t('scenario_link_name')}
+                  placeholder={t('scenario_link_name')}
+                  value={name}
+                  onChangeText={(text) => change({ name: text })}
+                />
+                <Input
+                  aria-label={t('scenario_link_url')}
+                  placeholder={t('scenario_link_url')}
+                  autoCapitalize="none"
+                  keyboardType="url"
+                  value={url}
+                  onChangeText={(text) => change({ url: text.trim() })}
+                />
+              </View>
+              <RemoveButton onPress={() => onChange(removeAt(index))} />
+            </View>
+          </EditedRow>
+        );
+      })}
+      <AddRowButton label={t('add_link')} onPress={() => onChange(append({ name: '', url: '' }))} />
+    </View>
+  );
+}

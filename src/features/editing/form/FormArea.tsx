@@ -1,0 +1,40 @@
+import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react';
+import type { ScrollView } from 'react-native';
+import { useStore } from 'zustand';
+import { FormScroll } from '@/ui/fields/FormScroll';
+import type { ScenarioForm } from '../state/createScenarioForm';
+import { ScenarioFormContext } from '../state/useScenarioFormState';
+
+/** The notice that something is wrong lies over the top of the page. */
+const MARGIN = 72;
+
+/** The page around the fields of a form. It scrolls to the first mistake whenever a check has found some. */
+export function FormArea({ form, children }: { form: ScenarioForm; children: ReactNode }) {
+  const area = useRef<ComponentRef<typeof ScrollView>>(null);
+  const failedChecks = useStore(form.store, (state) => state.failedChecks);
+  useEffect(() => {
+    if (failedChecks > 0) void scrollToFirstError(area.current, form);
+  }, [failedChecks, form]);
+  return (
+    <FormScroll ref={area} contentContainerClassName="gap-4 px-4 pt-4 pb-safe-offset-8">
+      <ScenarioFormContext value={form}>{children}</ScenarioFormContext>
+    </FormScroll>
+  );
+}
+
+async function scrollToFirstError(area: ComponentRef<typeof ScrollView> | null, { store, places }: ScenarioForm) {
+  const content = area?.getInnerViewRef();
+  if (!area || !content) return;
+  const { errors } = store.getState();
+  const wrong = [...places].filter(([field]) => errors[field]).map(([, place]) => place);
+  const tops = await Promise.all(
+    wrong.map(
+      (place) =>
+        new Promise<number>((resolve) =>
+          place.measureLayout(content, (_x, y) => resolve(y), () => resolve(Infinity)),
+        ),
+    ),
+  );
+  const first = Math.min(...tops);
+  if (Number.isFinite(first)) area.scrollTo({ y: Math.max(0, first - MARGIN), animated: true });
+}

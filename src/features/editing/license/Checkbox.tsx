@@ -1,0 +1,36 @@
+import Check from 'lucide-react-native/icons/check';
+import { Pressable, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+
+interface CheckboxProps {
+  checked: boolean;
+  label: string;
+  onChange: (checked: boolean) => void;
+}
+
+export function Checkbox({ checked, label, onChange }: CheckboxProps) {
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={checked}
+      hitSlop={4}
+      onPress={() => onChange(!checked)}
+      className="flex-row gap-2.5 active:opacity-80"
+    >
+      <View
+        className="h-5 w-5 items-center justify-center rounded-md border"
+        style={{
+          borderColor: checked ? colors.primary : colors.ink300,
+          backgroundColor: checked ? colors.primary : 'transparent',
+        }}
+      >
+        {checked && <Check size={14} color={colors.primaryForeground} />}
+      </View>
+      <Text color={colors.ink700} className="flex-1 text-[13px] leading-[19px]">
+        {label}
+      </Text>
+    </Pressable>
+  );
+}

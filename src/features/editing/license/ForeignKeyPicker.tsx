@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import {
+  CC_LICENSE_VERSIONS,
+  isCcByLicense,
+  MOD_LICENSE_KEYS,
+  type CcLicenseVersion,
+  type ModLicenseKey,
+} from '@/contract/licenseRules';
+import { Field } from '../Field';
+import { OptionSheet } from '../fields/OptionSheet';
+import { SelectTrigger } from '../fields/SelectTrigger';
+import { licenseLabel } from './licenseLabel';
+import type { LicenseProps } from './StreamingField';
+
+const UNKNOWN = 'unknown';
+const VERSIONS = CC_LICENSE_VERSIONS.map((version) => ({ value: version, label: version }));
+
+/** The licence that an author has stated, and its version where there are several. */
+export function ForeignKeyPicker({ license, setLicense }: LicenseProps) {
+  const { t } = useTranslation('scenario');
+  const [open, setOpen] = useState<'key' | 'version' | null>(null);
+  const close = () => setOpen(null);
+  const version = license.version ?? '4.0';
+
+  const options = [null, ...MOD_LICENSE_KEYS].map((key) => ({
+    value: key ?? UNKNOWN,
+    // The version stands beside it.
+    label: licenseLabel({ key, version: null }, t).replace(/ \d\.\d$/, ''),
+  }));
+  const selected = license.key ?? UNKNOWN;
+
+  const chooseKey = (value: string) => {
+    const key = value === UNKNOWN ? null : (value as ModLicenseKey);
+    setLicense({ key, version: isCcByLicense(key) ? version : null });
+    close();
+  };
+  const chooseVersion = (value: string) => {
+    setLicense({ version: value as CcLicenseVersion });
+    close();
+  };
+  return (
+    <View className="flex-row gap-3">
+      <View className="flex-2">
+        <Field label={t('edit.license.foreign_key_label')}>
+          <SelectTrigger
+            name={t('edit.license.foreign_key_label')}
+            label={options.find(({ value }) => value === selected)?.label}
+            placeholder=""
+            onPress={() => setOpen('key')}
+          />
+        </Field>
+      </View>
+      {isCcByLicense(license.key) && (
+        <View className="flex-1">
+          <Field label={t('edit.license.version_label')}>
+            <SelectTrigger
+              name={t('edit.license.version_label')}
+              label={version}
+              placeholder=""
+              onPress={() => setOpen('version')}
+            />
+          </Field>
+        </View>
+      )}
+      <OptionSheet
+        visible={open === 'key'}
+        title={t('edit.license.foreign_key_label')}
+        options={options}
+        selected={[selected]}
+        onToggle={chooseKey}
+        onClose={close}
+      />
+      <OptionSheet
+        visible={open === 'version'}
+        title={t('edit.license.version_label')}
+        options={VERSIONS}
+        selected={[version]}
+        onToggle={chooseVersion}
+        onClose={close}
+      />
+    </View>
+  );
+}

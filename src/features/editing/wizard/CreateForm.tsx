@@ -1,0 +1,85 @@
+import { useIsFocused, useRouter } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useGoBack } from '@/frame/links/useGoBack';
+import { showError } from '@/ui/overlay/showError';
+import { Screen } from '@/ui/screen/Screen';
+import { FormArea } from '../form/FormArea';
+import { ScenarioForm } from '../form/ScenarioForm';
+import { toCreateInput } from '../model/saveInputs';
+import type { ScenarioFormValues } from '../model/ScenarioFormValues';
+import { useCreateScenario } from '../queries';
+import { useLeaveGuard } from '../state/useLeaveGuard';
+import { useIsDirty, useScenarioFormState } from '../state/useScenarioFormState';
+import { clearCreateDraft, type Step } from './createDrafts';
+import { StepActions } from './StepActions';
+import { StepDots } from './StepDots';
+import { StepPreview } from './StepPreview';
+import { StepTitle } from './StepTitle';
+import { useDraftKeeping } from './useDraftKeeping';
+
+interface CreateFormProps {
+  title: string;
+  isForeign: boolean;
+  draftKey: string;
+  start: { values: ScenarioFormValues; step: Step };
+  /** An older draft lies there undecided: the first word of a new entry must not take its place. */
+  hasOlderDraft: boolean;
+}
+
+/** The three steps to a new entry. */
+export function CreateForm({ title, isForeign, draftKey, start, hasOlderDraft }: CreateFormProps) {
+  const { t } = useTranslation('scenario');
+  const goBack = useGoBack();
+  const [step, setStep] = useState(start.step);
+  const form = useScenarioFormState(() => start.values, { isForeign, initialLicenseKey: isForeign ? null : 'arr' });
+  const saveDraft = useDraftKeeping(form, { draftKey, step, keepsTyping: step > 0 || !hasOlderDraft });
+  const guard = useLeaveGuard(useIsDirty(form), () => saveDraft(step));
+  const creation = useCreateScenario(() => clearCreateDraft(draftKey));
+  useOpenCreated(creation.data?._id, guard.release);
+
+  const goTo = (next: Step) => {
+    setStep(next);
+    if (form.store.getState().dirty) saveDraft(next).catch(showError);
+  };
+  const submit = () => {
+    if (form.checkValid()) creation.mutate(toCreateInput(form.store.getState().values, isForeign));
+  };
+  return (
+    <Screen
+      title={title}
+      dense
+      onBackPress={step === 0 ? goBack : () => goTo(step === 2 ? 1 : 0)}
+      right={
+        <StepActions
+          form={form}
+          step={step}
+          submitLabel={t(isForeign ? 'publish.wizard_contribute' : 'publish.publish_scenario')}
+          isSubmitting={creation.isPending || creation.isSuccess}
+          onNext={() => goTo(1)}
+          onSaveDraft={() => saveDraft(step)}
+          onPreview={() => form.checkValid() && goTo(2)}
+          onSubmit={submit}
+        />
+      }
+    >
+      <StepDots step={step} />
+      <FormArea key={step} form={form}>
+        {step === 0 && <StepTitle isForeign={isForeign} takesFocus={!hasOlderDraft} />}
+        {step === 1 && <ScenarioForm kind={isForeign ? 'contribute' : 'publish'} isForeign={isForeign} />}
+        {step === 2 && <StepPreview isForeign={isForeign} />}
+      </FormArea>
+    </Screen>
+  );
+}
+
+/** The new scenario's page takes the wizard's place, at the latest when people come back to it. */
+function useOpenCreated(id: string | undefined, release: () => void) {
+  const router = useRouter();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!id || !isFocused) return;
+    release();
+    router.replace({ pathname: '/scenario/[id]', params: { id } });
+  }, [id, isFocused, release, router]);
+}

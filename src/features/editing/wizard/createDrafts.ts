@@ -1,0 +1,47 @@
+import { useQuery } from '@tanstack/react-query';
+import { readDraft, removeRaw, writeRaw, writeRawSoon } from '@/platform/draftFiles';
+import type { ScenarioFormValues } from '../model/ScenarioFormValues';
+
+/** Title, details, preview. */
+export type Step = 0 | 1 | 2;
+
+export interface CreateDraft {
+  values: ScenarioFormValues;
+  step: Step;
+  savedAt: string;
+}
+
+/** One for own works, one for entries about somebody else's. */
+export const createDraftKey = (isForeign: boolean) =>
+  isForeign ? 'orvanel_contribute_draft' : 'orvanel_publish_draft';
+
+export const writeCreateDraft = (key: string, values: ScenarioFormValues, step: Step) =>
+  writeRaw(key, draftText(values, step));
+
+/** For what is being typed. */
+export const writeCreateDraftSoon = (
+  key: string,
+  values: () => ScenarioFormValues,
+  step: Step,
+  onFailed: (error: unknown) => void,
+) => writeRawSoon(key, () => draftText(values(), step), onFailed);
+
+/** One that stays would only be offered once more. */
+export const clearCreateDraft = (key: string) => void removeRaw(key).catch(() => undefined);
+
+function draftText(values: ScenarioFormValues, step: Step) {
+  const draft: CreateDraft = { values, step, savedAt: new Date().toISOString() };
+  return JSON.stringify(draft);
+}
+
+/** Reads the draft once for each opening of the wizard. */
+export function useCreateDraft(key: string) {
+  return useQuery({
+    queryKey: ['scenario-create-draft', key],
+    queryFn: () => readDraft<CreateDraft>(key),
+    staleTime: 'static',
+    gcTime: 0,
+    // A file that can't be read now won't be readable in a second either.
+    retry: false,
+  });
+}

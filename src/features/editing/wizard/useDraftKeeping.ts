@@ -1,0 +1,43 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { showError } from '@/ui/overlay/showError';
+import type { ScenarioForm } from '../state/createScenarioForm';
+import { writeCreateDraft, writeCreateDraftSoon, type Step } from './createDrafts';
+
+interface Keeping {
+  draftKey: string;
+  step: Step;
+  /** False while an older draft lies there that people may still want. */
+  keepsTyping: boolean;
+}
+
+/** Keeps what is typed, so that neither a call nor an empty battery costs a word. Gives a way to save it at once. */
+export function useDraftKeeping(form: ScenarioForm, { draftKey, step, keepsTyping }: Keeping) {
+  const { t } = useTranslation('scenario');
+  const hasToldFailure = useRef(false);
+
+  useEffect(() => {
+    if (!keepsTyping) return;
+    const tellOnce = () => {
+      if (!hasToldFailure.current) showError(t('publish.wizard_draft_failed'));
+      hasToldFailure.current = true;
+    };
+    return form.store.subscribe(({ values }, before) => {
+      if (values !== before.values) {
+        writeCreateDraftSoon(draftKey, () => form.store.getState().values, step, tellOnce);
+      }
+    });
+  }, [form, draftKey, step, keepsTyping, t]);
+
+  return useCallback(
+    async (at: Step) => {
+      try {
+        await writeCreateDraft(draftKey, form.store.getState().values, at);
+        hasToldFailure.current = false;
+      } catch {
+        throw new Error(t('publish.wizard_draft_failed'));
+      }
+    },
+    [form, draftKey, t],
+  );
+}
