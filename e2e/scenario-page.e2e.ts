@@ -33,6 +33,12 @@ flow('cover and headers follow the scroll position', async (app) => {
   await app.see('Block scenario');
   await app.press('Cancel');
 
+  // Back over the cover its buttons count again, and not only by their looks.
+  await scrollTo(app, 0);
+  await app.press('More actions');
+  await app.see('Block scenario');
+  await app.press('Cancel');
+
   // No browser lets a page be pulled past its top; only the position that it would report is made up here.
   const cover = () => app.page.locator('img[src*="/cover/"]').first().boundingBox();
   await scrollTo(app, 0);

@@ -105,6 +105,14 @@ flow('whoever opens something else while the die rolls is left to it', async (ap
   await app.at('/search');
 });
 
+flow('the menu opened while the die rolls stays as it is', async (app) => {
+  await app.open('/');
+  await app.rule({ procedure: 'v2.module.random', delayMs: 2000 });
+  await Promise.all([app.page.waitForResponse(/module\.random/), rollButtons(app).click().then(() => app.press('Menu'))]);
+  await app.page.waitForTimeout(500);
+  await app.at('/');
+});
+
 flow('signing out holds though the service cannot be reached', async (app) => {
   const unreachable = (isSo: boolean) => app.page.context().setOffline(isSo);
   const comeBack = async () => {

@@ -47,6 +47,14 @@ flow('whoever does not wait for a slow sign-in is signed in where they went', as
   await seeMember(app, 'Mira');
 });
 
+flow('a reload of the sign-in screen doesn’t forget where people came from', async (app) => {
+  await openSignIn(app);
+  await app.page.reload();
+  await signIn(app, 'reader@example.com', PASSWORD);
+  await app.see('Sign in successful');
+  await app.at(SCENARIO);
+});
+
 flow('someone new signs up by mail, picks a nickname and is in', async (app) => {
   await openSignIn(app);
   await follow(app, 'Sign Up');

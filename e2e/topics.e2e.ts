@@ -110,6 +110,20 @@ flow('a topic that fails to load comes with Retry; a deleted one is gone', async
   await app.see('This topic does not exist any more.');
 });
 
+flow('a question leaves with the page that asked it', async (app) => {
+  await app.signIn('reader');
+  await app.open(LIVELY);
+  await app.press(/^The Lighthouse \d/);
+  await app.at(/^\/scenario/);
+  await app.page.goBack();
+  await mark(app, 'More').click();
+  await app.press('Delete');
+  await app.see(/This cannot be undone/);
+  await app.page.goForward();
+  await app.seeNot(/This cannot be undone/);
+  assert.deepEqual(await app.requests('v2.topic.remove'), []);
+});
+
 flow('whom one follows from a conversation counts on one’s own card', async (app) => {
   await app.signIn('reader');
   await app.open(LIVELY);

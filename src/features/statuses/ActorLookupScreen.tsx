@@ -15,7 +15,7 @@ export function ActorLookupScreen({ handle }: { handle: string }) {
     <Screen title={`@${handle}`}>
       {handle ? (
         <Loaded query={query} skeleton={<StatusListSkeleton />} missing={t('remoteProfile.notFound')}>
-          {(account) => (account ? <Redirect href={pageOf(account)} /> : <UserNotFound />)}
+          {(account) => <Redirect href={pageOf(account)} />}
         </Loaded>
       ) : (
         <UserNotFound />

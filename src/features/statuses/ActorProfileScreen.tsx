@@ -6,7 +6,6 @@ import { Loaded } from '@/ui/screen/Loaded';
 import { Screen } from '@/ui/screen/Screen';
 import { AccountStatusList } from './AccountStatusList';
 import { ActorHeader } from './actor/ActorHeader';
-import { UserNotFound } from './actor/UserNotFound';
 import { StatusListSkeleton } from './StatusListSkeleton';
 
 /** Somebody on another server. */
@@ -18,7 +17,6 @@ export function ActorProfileScreen({ actorId }: { actorId: string }) {
     <Screen title={t('common.fediverseUser')}>
       <Loaded query={query} skeleton={<StatusListSkeleton />} missing={t('remoteProfile.notFound')}>
         {(actor) => {
-          if (!actor) return <UserNotFound />;
           if (actor.kind === 'local') return <Redirect href={{ pathname: '/user/[id]', params: { id: actor.id } }} />;
           return (
             <AccountStatusList

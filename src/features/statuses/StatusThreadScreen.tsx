@@ -5,7 +5,6 @@ import type { StatusView } from '@/contract/status';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { useTheme } from '@/theme/ThemeContext';
-import { EmptyState } from '@/ui/screen/EmptyState';
 import { Loaded } from '@/ui/screen/Loaded';
 import { Screen } from '@/ui/screen/Screen';
 import { Text } from '@/ui/Text';
@@ -37,19 +36,16 @@ function ThreadBody({ statusId }: { statusId: string }) {
     <Loaded
       query={isWaiting ? { ...detail, data: undefined } : detail}
       skeleton={<StatusCardSkeleton />}
+      missing={t('status.notFound')}
     >
-      {(status) =>
-        status ? (
-          <Thread
-            status={status}
-            ancestors={context.data?.ancestors ?? []}
-            replies={replies}
-            onRefresh={() => Promise.all([detail.refetch(), context.refetch(), replies.refetch()])}
-          />
-        ) : (
-          <EmptyState type="search" scene="lost" title={t('status.notFound')} description={null} />
-        )
-      }
+      {(status) => (
+        <Thread
+          status={status}
+          ancestors={context.data?.ancestors ?? []}
+          replies={replies}
+          onRefresh={() => Promise.all([detail.refetch(), context.refetch(), replies.refetch()])}
+        />
+      )}
     </Loaded>
   );
 }

@@ -1,6 +1,6 @@
 import { useNavigation, useRouter } from 'expo-router';
 import { appHref } from '@/frame/links/links';
-import { usePageBeneath } from './usePageBeneath';
+import { takeKeptPage } from './keptPage';
 
 /**
  * Closes the whole sign-in group, however many of its screens lie on each other: back to where people came from.
@@ -9,11 +9,12 @@ import { usePageBeneath } from './usePageBeneath';
 export function useLeaveSignIn() {
   const router = useRouter();
   const root = useNavigation('/');
-  const pageBeneath = usePageBeneath();
   return () => {
     const { routes, index } = root.getState()!;
     if (routes[index]?.name !== '(auth)') return;
-    if (index > 0) root.goBack();
-    else router.replace(appHref(pageBeneath()));
+    const keptPage = takeKeptPage();
+    if (keptPage) router.replace(appHref(keptPage));
+    else if (index > 0) root.goBack();
+    else router.replace('/(drawer)/(tabs)');
   };
 }

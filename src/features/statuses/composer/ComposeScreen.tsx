@@ -5,7 +5,6 @@ import type { StatusView } from '@/contract/status';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Loaded } from '@/ui/screen/Loaded';
-import { Missing } from '@/ui/screen/Missing';
 import { Screen } from '@/ui/screen/Screen';
 import { QuoteBox } from '../QuoteBox';
 import { StatusContent } from '../StatusContent';
@@ -37,10 +36,8 @@ export function ComposeScreen(occasion: ComposerOccasion) {
       backLabel={t('common.cancel')}
       membersOnly={mode === 'edit' || mode === 'redraft'}
     >
-      <Loaded query={start} skeleton={<LoadingBlock />}>
-        {(found) => {
-          if (!found) return <Missing title={t('status.notFound')} />;
-          const { status, draftKey, kept } = found;
+      <Loaded query={start} skeleton={<LoadingBlock />} missing={t('status.notFound')}>
+        {({ status, draftKey, kept }) => {
           const inputs = composerInputs(occasion, status);
           return (
             <StatusComposer

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBackButton } from '@/ui/screen/HeaderBackButton';
@@ -21,16 +21,8 @@ export function OverlayRow({ onBack, isReplaced = false, style, children }: Over
   const { top } = useSafeAreaInsets();
   const reach = { 'aria-hidden': isReplaced, inert: isReplaced };
   return (
-    // Not on the animated view: what changes there reaches browsers untranslated, and they know no "box-none".
-    <View
-      {...reach}
-      className="absolute inset-x-4"
-      style={{ top: top + 8, pointerEvents: isReplaced ? 'none' : 'box-none' }}
-    >
-      <Animated.View
-        className="flex-row items-center justify-between"
-        style={[{ pointerEvents: 'box-none' }, style]}
-      >
+    <View {...reach} className="absolute inset-x-4" style={[isReplaced ? styles.out : styles.open, { top: top + 8 }]}>
+      <Animated.View className="flex-row items-center justify-between" style={style}>
         <HeaderBackButton
           onPress={onBack}
           color={ON_COVER.color}
@@ -43,3 +35,6 @@ export function OverlayRow({ onBack, isReplaced = false, style, children }: Over
     </View>
   );
 }
+
+// As fixed styles: one that changes reaches browsers untranslated, and they know no "box-none".
+const styles = StyleSheet.create({ open: { pointerEvents: 'box-none' }, out: { pointerEvents: 'none' } });

@@ -1,0 +1,3 @@
+// On a phone nothing loads the app anew while people sign in.
+export function keepPage(_path: string) {}
+export const takeKeptPage = (): string | null => null;
