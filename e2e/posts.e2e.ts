@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { sampleFileUrl } from '../service/data/pictureUrl';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
 import { memberApi } from './memberApi';
@@ -81,13 +82,6 @@ flow('whatever strangers send, nothing runs, freezes or plays unasked', async (a
   const never = `${app.origin}/never.mp4`;
   const post = (content: string, more = {}) =>
     stranger.status.publish.mutate({ content, contentType: 'html', ...more });
-  await post('<p>Films</p>', {
-    attachments: [
-      { type: 'Video', url: never, name: 'A film without end' },
-      { type: 'Video', url: never, name: 'Another one' },
-    ],
-  });
-  await post('<p>Sound</p>', { attachments: [{ type: 'Audio', url: `${app.origin}/files/sample/rain.wav`, name: 'Rain' }] });
   await post('<p>THE_LONG_ONE</p>');
   await post(`<p>Zalgo ${`a${'\u0301'.repeat(3000)}`} :unknown:</p>`);
   await post(
@@ -95,6 +89,15 @@ flow('whatever strangers send, nothing runs, freezes or plays unasked', async (a
       '<p><a href="javascript:window.ran = 3">https://www.orvanel.example/en/scenario/1</a></p>',
   );
   await post('[press](javascript:window.ran=4) <b onclick="window.ran=5">bold</b>', { contentType: 'markdown' });
+  await post('<p>Films</p>', {
+    attachments: [
+      { type: 'Video', url: never, name: 'A film without end' },
+      { type: 'Video', url: never, name: 'Another one' },
+    ],
+  });
+  await post('<p>Sound</p>', {
+    attachments: [{ type: 'Audio', url: sampleFileUrl(app.origin, 'rain.wav'), name: 'Rain' }],
+  });
 
   await app.page.route('**/never.mp4', () => undefined);
   await app.page.route('**/*timeline.public*', async (route) => {
@@ -114,19 +117,8 @@ flow('whatever strangers send, nothing runs, freezes or plays unasked', async (a
   const playing = () => inPage<number>('players.filter(({ paused, src }) => src && !paused).length');
 
   await app.open('/timeline/local');
-  await app.see(/^Hello/);
-  await app.see(/^\[press\]/);
-  await app.page.getByText('https://www.orvanel.example/en/scenario/1').click();
-  await app.at('/timeline/local');
-  await inPage('longest = 0');
-  await article(app, /link word/).getByRole('button', { name: 'Show more' }).click();
-  await app.button('Show less').waitFor();
-  await app.press('Show less');
-  assert.equal(await inPage('window.ran'), undefined);
+  await app.button('A film without end').waitFor();
   assert.deepEqual([await playing(), await app.page.locator('video, audio').count()], [0, 0]);
-  const longest = await inPage<number>('longest');
-  assert.ok(longest < 1000, `the page was frozen for ${longest} ms`);
-
   await app.press('A film without end');
   await app.page.locator('video').waitFor();
   await app.page.mouse.move(195, 400);
@@ -139,7 +131,18 @@ flow('whatever strangers send, nothing runs, freezes or plays unasked', async (a
   await app.press(/^Play$/);
   await app.button('Pause').waitFor();
   assert.equal(await playing(), 1);
-  await app.page.mouse.wheel(0, 3000);
+  await app.page.mouse.wheel(0, 500);
   await eventually(async () => assert.equal(await playing(), 0));
   assert.equal(await inPage('players.at(-1).ended'), false, 'the sound was played to its end');
+
+  await app.see(/^Hello/);
+  await app.see(/^\[press\]/);
+  await app.page.getByText('https://www.orvanel.example/en/scenario/1').click();
+  await app.at('/timeline/local');
+  await inPage('longest = 0');
+  await article(app, /link word/).getByRole('button', { name: 'Show more' }).click();
+  await app.press('Show less');
+  assert.equal(await inPage('window.ran'), undefined);
+  const longest = await inPage<number>('longest');
+  assert.ok(longest < 1000, `the page was frozen for ${longest} ms`);
 });

@@ -1,5 +1,6 @@
 import { chromium } from '@playwright/test';
 import { openStage } from '../e2e/stage';
+import { scrollPosts } from './bench/scrollPosts';
 import { scrollScenarios } from './bench/scrollScenarios';
 import { startUp } from './bench/startUp';
 import { typing } from './bench/typing';
@@ -22,6 +23,7 @@ async function bench() {
     console.log(await typing(stage));
     console.log(await typingInForm(stage));
     console.log(await scrollScenarios(stage));
+    console.log(await scrollPosts(stage));
   } finally {
     await browser.close();
     close();

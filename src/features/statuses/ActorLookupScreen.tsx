@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import type { ActorProfile } from '@/contract/actor';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { Loaded } from '@/ui/screen/Loaded';
+import { Missing } from '@/ui/screen/Missing';
 import { Screen } from '@/ui/screen/Screen';
-import { UserNotFound } from './actor/UserNotFound';
 import { StatusListSkeleton } from './StatusListSkeleton';
 
 /** Finds whoever has a handle, with or without a server, and goes to their page. */
@@ -18,7 +18,7 @@ export function ActorLookupScreen({ handle }: { handle: string }) {
           {(account) => <Redirect href={pageOf(account)} />}
         </Loaded>
       ) : (
-        <UserNotFound />
+        <Missing title={t('remoteProfile.notFound')} />
       )}
     </Screen>
   );

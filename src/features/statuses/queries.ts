@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import type { AccountTimelineFilter, StatusAccount, StatusView, VotePollInput } from '@/contract/status';
+import type { AccountTimelineFilter, StatusAccount, VotePollInput } from '@/contract/status';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { nextPage } from '@/ui/lists/usePageItems';
@@ -93,5 +93,3 @@ export function useBlockAuthor() {
     onError: showError,
   });
 }
-
-export const statusId = ({ id }: StatusView) => id;

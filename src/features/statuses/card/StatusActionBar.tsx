@@ -122,11 +122,11 @@ function ActionButton({ label, count, disabled = false, pressed, onPress, childr
       hitSlop={6}
       // A pressable that is switched off lets presses through, and the card around this one would open.
       onPress={disabled ? undefined : onPress}
-      className={cn('h-9 min-w-[52px] flex-row items-center gap-1.5 px-2 active:opacity-60', disabled && 'opacity-40')}
+      className={cn('h-9 min-w-[52px] shrink flex-row items-center gap-1.5 px-2 active:opacity-60', disabled && 'opacity-40')}
     >
       {children}
       {!!count && (
-        <Text color={colors.ink400} className="text-[13px] tabular-nums">
+        <Text numberOfLines={1} color={colors.ink400} className="shrink text-[13px] tabular-nums">
           {count}
         </Text>
       )}
