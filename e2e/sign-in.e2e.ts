@@ -49,6 +49,7 @@ flow('whoever does not wait for a slow sign-in is signed in where they went', as
 
 flow('a reload of the sign-in screen doesn’t forget where people came from', async (app) => {
   await openSignIn(app);
+  await app.field('Email').waitFor();
   await app.page.reload();
   await signIn(app, 'reader@example.com', PASSWORD);
   await app.see('Sign in successful');
