@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { AboutScreen as default } from '@/features/notices/AboutScreen';

@@ -50,3 +50,14 @@ export const APP_SCHEME = 'orvanel';
 export const VIDEO_PLAYER_ORIGIN = process.env.EXPO_PUBLIC_VIDEO_PLAYER_ORIGIN || 'https://player.videos.example';
 export const VIDEO_SITE_ORIGIN = process.env.EXPO_PUBLIC_VIDEO_SITE_ORIGIN || 'https://www.videos.example';
 export const VIDEO_UPLOADER_ORIGIN = process.env.EXPO_PUBLIC_VIDEO_UPLOADER_ORIGIN || 'https://space.videos.example';
+
+/** Who runs the service, as the notices name them. The cookies are those of the web site. */
+export const OPERATOR = {
+  tradingName: process.env.EXPO_PUBLIC_OPERATOR_NAME || 'Orvanel',
+  domain: WEB_ORIGIN.replace(/^https?:\/\/(www\.)?/, ''),
+  contactAddress: process.env.EXPO_PUBLIC_CONTACT_ADDRESS || 'contact@orvanel.example',
+  copyrightAddress: process.env.EXPO_PUBLIC_COPYRIGHT_ADDRESS || 'copyright@orvanel.example',
+  profileUrl: process.env.EXPO_PUBLIC_PROFILE_URL || 'https://x.example/orvanel',
+  visitorCookie: process.env.EXPO_PUBLIC_VISITOR_COOKIE || 'visitor_id',
+  regionCookie: process.env.EXPO_PUBLIC_REGION_COOKIE || 'visitor_region',
+};

@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import { useGoBack } from '@/frame/links/useGoBack';
+import { useTheme } from '@/theme/ThemeContext';
+import { ScreenHalo } from '@/ui/screen/ScreenHalo';
+import { ScreenHeader } from '@/ui/screen/ScreenHeader';
+import { Text } from '@/ui/Text';
+import { AboutLinks } from './about/AboutLinks';
+import { AppIdentity } from './about/AppIdentity';
+
+/** What the app is, which version runs, and the ways to those who make it. */
+export function AboutScreen() {
+  const goBack = useGoBack();
+  const { colors } = useTheme();
+  const { t } = useTranslation();
+  return (
+    <View className="flex-1 bg-background pt-safe">
+      <ScreenHalo />
+      <ScreenHeader title={t('settings.about')} onBackPress={goBack} backLabel={t('common.back')} />
+      <ScrollView className="flex-1" contentContainerClassName="gap-6 px-4 pt-8 pb-safe-offset-8">
+        <AppIdentity />
+        <Text color={colors.ink700} className="leading-6">
+          {t('about.description')}
+        </Text>
+        <AboutLinks />
+        <Text size="xs" className="text-center text-muted-foreground">
+          {t('about.copyright')}
+        </Text>
+      </ScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import type { NoticeSlug } from '../notices';
+import { aboutContent } from './aboutContent';
+import { copyrightContent } from './copyrightContent';
+import { privacyContent } from './privacyContent';
+import { ruleContent } from './ruleContent';
+import { termsContent } from './termsContent';
+
+/** One text in four languages, line for line: whoever changes a line changes it in all of them. */
+export type NoticeContent = Record<(typeof VERSIONS)[number], string>;
+
+const VERSIONS = ['zh', 'en', 'ja', 'ko'] as const;
+
+/** All but the rating rules, which are put together from the catalogue. */
+export const MARKDOWN_NOTICES: Record<Exclude<NoticeSlug, 'rate'>, NoticeContent> = {
+  about: aboutContent,
+  rule: ruleContent,
+  terms: termsContent,
+  privacy: privacyContent,
+  copyright: copyrightContent,
+};
+
+/** There is no version in Traditional Chinese: its readers get the simplified one. */
+export const pickNoticeContent = (text: NoticeContent, language: string) =>
+  text[VERSIONS.find((version) => language.startsWith(version)) ?? 'zh'];
