@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { NotificationScreen as default } from '@/features/notifications/NotificationScreen';

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useMutationState } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { RespondSeatInput } from '@/contract/play';
@@ -8,11 +8,19 @@ import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { SmallButton } from '@/ui/SmallButton';
 
+interface PlayInviteActionsProps {
+  seatId: string;
+  /** By what the service says. An answer given here shows by itself. */
+  isAnswered?: boolean;
+}
+
 /** Lets a member say whether they sat on a seat that somebody gave them. */
-export function PlayInviteActions({ seatId }: { seatId: string }) {
+export function PlayInviteActions({ seatId, isAnswered = false }: PlayInviteActionsProps) {
   const { t } = useTranslation('people');
-  const { mutate: respond, isPending, isSuccess } = useRespondSeat();
-  if (isSuccess) {
+  const { mutate: respond } = useRespondSeat();
+  const answers = useAnswers(seatId);
+  const isPending = answers.includes('pending');
+  if (isAnswered || answers.includes('success')) {
     return (
       <View className="flex-row">
         <SmallButton variant="ghost" label={t('play.invite_answered')} disabled />
@@ -36,11 +44,25 @@ export function PlayInviteActions({ seatId }: { seatId: string }) {
   );
 }
 
+const ANSWER = ['answerSeat'];
+
+/** How the last minutes' answers fared. A row that was scrolled away and comes back still knows of its own. */
+function useAnswers(seatId: string) {
+  return useMutationState({
+    filters: {
+      mutationKey: ANSWER,
+      predicate: ({ state }) => (state.variables as RespondSeatInput | undefined)?.seatId === seatId,
+    },
+    select: ({ state }) => state.status,
+  });
+}
+
 export function useRespondSeat() {
   const { t } = useTranslation('people');
   const { client } = apiHooks.useUtils();
   const refreshAfter = useRefreshAfter();
   return useMutation({
+    mutationKey: ANSWER,
     mutationFn: (answer: RespondSeatInput) => client.v2.play.respond.mutate(answer),
     onSuccess: (_, { accept }) => {
       showSuccess(t(accept ? 'play.accepted' : 'play.declined'));

@@ -158,3 +158,14 @@ export function usePlayedScenarios(userId: string, page: number) {
 export function usePendingSeats() {
   return apiHooks.v2.play.pending.useQuery(undefined, useForMembers()).data ?? [];
 }
+
+// The phone's clock and the service's are not quite the same.
+const CLOCK_DIFFERENCE = 60_000;
+
+/** Whether an invitation no longer waits: also one that was answered long ago, or elsewhere. */
+export function useIsSeatAnswered(seatId: string, invitedAt: Date) {
+  const { data, dataUpdatedAt } = apiHooks.v2.play.pending.useQuery(undefined, useForMembers());
+  // What was read before the invitation came knows nothing of it.
+  const isKnown = !!data && dataUpdatedAt - CLOCK_DIFFERENCE > new Date(invitedAt).getTime();
+  return isKnown && data.every((seat) => seat.seatId !== seatId);
+}

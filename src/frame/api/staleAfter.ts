@@ -53,6 +53,7 @@ const STALE_AFTER = {
   changeOwnRecord: ['user'],
   unblock: ['block', 'module.list', 'status', 'timeline'],
   claimGift: ['gift', 'pendant'],
+  readNotification: ['notification'],
   withdrawScenario: ['user.deletionCheck', 'module'],
   moderate: ['report', 'log.admin', 'rate', 'module'],
   saveChangelogDraft: ['changelog.drafts'],

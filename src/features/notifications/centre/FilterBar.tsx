@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import { FilterChip } from '@/ui/fields/FilterChip';
+import { NOTIFICATION_FILTERS, type NotificationFilter } from '../kinds/notificationFilters';
+import { useUnreadNotificationCount } from '../useUnreadNotificationCount';
+
+interface FilterBarProps {
+  /** The key of the current filter. */
+  value: string;
+  onChange: (filter: NotificationFilter) => void;
+}
+
+export function FilterBar({ value, onChange }: FilterBarProps) {
+  const { t } = useTranslation('account');
+  const unreadCount = useUnreadNotificationCount(true);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={{ flexGrow: 0, flexShrink: 0 }}
+      contentContainerClassName="gap-2 px-4 py-2.5"
+    >
+      {NOTIFICATION_FILTERS.map((filter) => (
+        <FilterChip
+          key={filter.key}
+          label={t(filter.labelKey)}
+          active={filter.key === value}
+          badge={filter.key === 'unread' ? unreadCount : 0}
+          onPress={() => onChange(filter)}
+        />
+      ))}
+    </ScrollView>
+  );
+}

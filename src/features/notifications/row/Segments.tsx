@@ -1,0 +1,31 @@
+import { useRouter } from 'expo-router';
+import { useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/Text';
+import type { NotificationSegment } from '../kinds/NotificationView';
+
+interface SegmentsProps {
+  segments: NotificationSegment[];
+  onOpenComment: (commentId: string) => void;
+}
+
+/** The second line, whose names and quotes lead to what they name. */
+export function Segments({ segments, onOpenComment }: SegmentsProps) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const shown = segments.filter(({ text }) => text);
+  if (shown.length === 0) return null;
+  return (
+    <Text className="text-[14px] leading-5 text-muted-foreground">
+      {shown.map(({ text, commentId, href }, index) => {
+        const words = index > 0 ? ` ${text}` : text;
+        if (!commentId && !href) return words;
+        const open = () => (commentId ? onOpenComment(commentId) : href && router.push(href));
+        return (
+          <Text key={index} role="link" color={colors.primary} className="text-[14px]" onPress={open}>
+            {words}
+          </Text>
+        );
+      })}
+    </Text>
+  );
+}

@@ -1,0 +1,14 @@
+import type { StatusView } from '@/contract/status';
+import { decodeEntities } from '@/features/statuses/decodeEntities';
+
+/** What a post says, on one line and without its marks. */
+export function statusExcerpt(content: StatusView['content'], contentType: StatusView['contentType']) {
+  const text = content ?? '';
+  const plain = (contentType === 'html' ? text.replace(/<[^>]*>/g, ' ') : text)
+    .replace(/\[([^\]]*)\]\(mention:[^)]*\)/g, '@$1')
+    .replace(/\[([^\]]*)\]\([^)]*\)/g, '$1')
+    // A mark before a space is one that somebody meant, and "&#39;" is an apostrophe.
+    .replace(/(?:[*_`~>]|(?<!&)#)(?=\S)|\\/g, '');
+  // Last: what somebody wrote as a reference is no mark, and no tag.
+  return decodeEntities(plain).replace(/\s+/g, ' ').trim();
+}
