@@ -1,6 +1,7 @@
 import { chromium } from '@playwright/test';
 import { openStage } from '../e2e/stage';
 import { scrollPosts } from './bench/scrollPosts';
+import { posterDesigns } from './bench/posterDesigns';
 import { scrollScenarios } from './bench/scrollScenarios';
 import { startUp } from './bench/startUp';
 import { typing } from './bench/typing';
@@ -22,6 +23,7 @@ async function bench() {
     console.log(await startUp(stage));
     console.log(await typing(stage));
     console.log(await typingInForm(stage));
+    console.log(await posterDesigns(stage));
     console.log(await scrollScenarios(stage));
     console.log(await scrollPosts(stage));
   } finally {

@@ -8,6 +8,9 @@ export const FILE_ORIGIN = process.env.EXPO_PUBLIC_FILE_ORIGIN || SERVICE_ORIGIN
 /** The web site, with "www." and without a slash at the end. */
 export const WEB_ORIGIN = process.env.EXPO_PUBLIC_WEB_ORIGIN || 'https://www.orvanel.example';
 
+/** The web site's domain alone, as it stands on posters. */
+export const SITE = process.env.EXPO_PUBLIC_SITE || WEB_ORIGIN.replace(/^https?:\/\/(www\.)?/, '');
+
 /** An invitation to the community's chat server. */
 export const DISCORD_URL = process.env.EXPO_PUBLIC_DISCORD_URL || 'https://chat.orvanel.example/invite';
 
@@ -19,6 +22,9 @@ export const X_FOLLOW_URL =
 
 /** Where everybody can read the feedback that members send. */
 export const FEEDBACK_REPO_URL = process.env.EXPO_PUBLIC_FEEDBACK_REPO_URL || 'https://tracker.example/orvanel';
+
+/** Where people post on X. */
+export const X_ORIGIN = process.env.EXPO_PUBLIC_X_ORIGIN || 'https://x.example';
 
 /** Explains how reviews are ranked; the review guidelines refer to it. */
 export const RANKING_ARTICLE_URL =

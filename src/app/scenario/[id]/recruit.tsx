@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { RecruitScreen } from '@/features/posters/RecruitScreen';
+import { useIdParam } from '@/frame/links/routeParams';
+
+export default function ScenarioRecruitRoute() {
+  return <RecruitScreen id={useIdParam()} />;
+}

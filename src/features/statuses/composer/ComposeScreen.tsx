@@ -3,15 +3,15 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { StatusView } from '@/contract/status';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
-import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Loaded } from '@/ui/screen/Loaded';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Screen } from '@/ui/screen/Screen';
 import { QuoteBox } from '../QuoteBox';
 import { StatusContent } from '../StatusContent';
+import { StatusComposer } from '../StatusComposer';
 import { StatusHeader } from '../StatusHeader';
 import { statusPath } from '../statusPaths';
 import { composerInputs, type ComposerOccasion } from './composerOccasion';
-import { StatusComposer } from './StatusComposer';
 import { useComposerStart } from './useComposerStart';
 import { useDeleteReplaced } from './useDeleteReplaced';
 

@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+import { readFile } from 'node:fs/promises';
+import jimp from 'jimp-compact';
+import jsQR from 'jsqr';
+import { createSample } from '../service/data/sample';
+import { flow, type App } from './app';
+
+const LIGHTHOUSE = createSample('mod', '').id(1);
+const BUILDER = `/scenario/${LIGHTHOUSE}/recruit`;
+const LINK = `https://www.orvanel.example/en/scenario/${LIGHTHOUSE}`;
+
+const postText = (app: App) => app.field('Post text').inputValue();
+
+async function savedPicture(app: App) {
+  const [download] = await Promise.all([app.page.waitForEvent('download'), app.press('Save image')]);
+  await app.see('Saved to Photos');
+  return jimp.read(await readFile(await download.path()));
+}
+
+/** What a phone's camera would make of it. */
+function readCode({ bitmap }: Awaited<ReturnType<typeof savedPicture>>) {
+  const { data, width, height } = bitmap;
+  return jsQR(new Uint8ClampedArray(data), width, height)?.data;
+}
+
+flow('every design is saved in its own size, with a code that leads to the scenario', async (app) => {
+  await app.open(`/scenario/${LIGHTHOUSE}`);
+  await app.press('Make a recruiting card');
+  await app.write('QR code link', LINK);
+  const sizes = { Cinema: '1200x675', Ticket: '1500x600', Ink: '1200x800', Receipt: '1080x1350', 'Extra!': '1080x1350' };
+  for (const [design, size] of Object.entries(sizes)) {
+    await app.press(design);
+    const picture = await savedPicture(app);
+    assert.equal(`${picture.bitmap.width}x${picture.bitmap.height}`, size, design);
+    assert.equal(readCode(picture), LINK, design);
+  }
+  await app.open(new URL(LINK).pathname.replace('/en', ''));
+  await app.see('The Lighthouse');
+});
+
+flow('the text follows the form until somebody writes their own, and goes to X as it stands', async (app) => {
+  await app.open(BUILDER);
+  await app.press('Keeper wanted');
+  await app.write('When 1', 'Sat 12/13, 9 PM');
+  await app.press('Add a date');
+  await app.write('When 2', 'Sunday');
+  await app.write('Party', '2 players ready');
+  assert.match(await postText(app), /Keeper wanted】[^]*When: Sat 12\/13, 9 PM \/ Sunday\n[^]*Party: 2 players ready/);
+
+  await app.write('Post text', `Who leads us? ${LINK} ${'灯'.repeat(121)}`);
+  await app.see('X length 280 / 280');
+  await app.page.getByRole('button', { name: 'Remove', exact: true }).first().click();
+  assert.equal(await app.field('When 1').inputValue(), 'Sunday');
+  assert.match(await postText(app), /^Who leads us/);
+  await app.write('Post text', `${await postText(app)}!`);
+  await app.see('X length 281 / 280 · Too long for X. Try trimming it.');
+
+  await app.page.context().route(/x\.example/, (route) => route.fulfill({ body: 'X' }));
+  const [opened] = await Promise.all([app.page.waitForEvent('popup'), app.press('Post on X')]);
+  await opened.waitForURL(/x\.example/);
+  assert.equal(new URL(opened.url()).searchParams.get('text'), await postText(app));
+
+  await app.press('Reset to generated text');
+  assert.match(await postText(app), /When: Sunday\n/);
+  await app.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await app.press('Copy text');
+  await app.see('Copied');
+  assert.equal(await app.page.evaluate(() => navigator.clipboard.readText()), await postText(app));
+});
+
+flow('a guest signs in on the way to the timeline and loses nothing', async (app) => {
+  await app.open(BUILDER);
+  await app.press('Ticket');
+  await app.write('How to join', 'Knock three times');
+  await app.press('Post to Timeline');
+  await app.at('/sign-in');
+  await app.write('Email', 'reader@example.com');
+  await app.write('Password', 'orvanel-demo');
+  await app.press(/^Sign In$/);
+  await app.at(BUILDER);
+  assert.equal(await app.field('How to join').inputValue(), 'Knock three times');
+  const text = await postText(app);
+
+  await app.rule({ procedure: 'v2.file.assume', times: 3, error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
+  await app.press('Post to Timeline');
+  await app.see("Couldn't upload the image. Please try again.");
+  await app.press('Post to Timeline');
+  await app.see('New post');
+  await app.press('Publish');
+  await app.see('Posted to Timeline');
+  await app.seeNot('New post');
+
+  const [sent] = await app.requests('v2.status.publish');
+  const { content, attachments } = sent!.input as { content: string; attachments: { url: string; name: string }[] };
+  assert.equal(content.replaceAll('  \n', '\n').replaceAll('\\#', '#'), text);
+  assert.equal(attachments[0]!.name, 'Players wanted The Lighthouse');
+  const stored = await jimp.read(await (await app.page.request.get(attachments[0]!.url)).body());
+  assert.deepEqual([stored.bitmap.width, stored.bitmap.height], [1500, 600]);
+});

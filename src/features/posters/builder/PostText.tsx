@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Input } from '@/ui/fields/Input';
+import { Text } from '@/ui/Text';
+import { X_LIMIT, xWeightedLength } from '../model/xWeightedLength';
+
+interface PostTextProps {
+  text: string;
+  /** Whether it is no longer the one that follows the form. */
+  edited: boolean;
+  onChange: (text: string) => void;
+  onReset: () => void;
+}
+
+export function PostText({ text, edited, onChange, onReset }: PostTextProps) {
+  const { t } = useTranslation('scenario');
+  const { colors } = useTheme();
+  const count = xWeightedLength(text);
+  const isOver = count > X_LIMIT;
+  return (
+    <View className="gap-2">
+      <View className="flex-row flex-wrap items-center justify-between gap-x-3">
+        <Text size="sm" weight="semibold" color={colors.ink900}>
+          {t('recruit.text_label')}
+        </Text>
+        {edited && (
+          <Pressable role="button" hitSlop={12} onPress={onReset} className="active:opacity-70">
+            <Text color={colors.textAccent} className="text-[13px]">
+              {t('recruit.text_reset')}
+            </Text>
+          </Pressable>
+        )}
+      </View>
+      <Input
+        aria-label={t('recruit.text_label')}
+        multiline
+        value={text}
+        onChangeText={onChange}
+        inputContainerClassName="p-0"
+        className="web:field-sizing-content min-h-[200px] p-3 text-[14px] leading-5"
+      />
+      <Text color={isOver ? colors.destructive : colors.ink400} className="text-[12px]">
+        {t('recruit.x_count', { count })}
+        {isOver && ` · ${t('recruit.x_over')}`}
+      </Text>
+    </View>
+  );
+}
