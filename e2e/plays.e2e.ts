@@ -10,8 +10,8 @@ const play = createSample('play', '');
 const CANDLELIGHT = `/play/${play.id(0x90)}`;
 /** The reader leads it; a chair is kept for Sam. */
 const ONGOING = `/play/${play.id(0x96)}`;
-const READER = `/user/${createSample('user', '').id(1)}`;
-const NEWCOMER = `/user/${createSample('user', '').id(2)}`;
+const READER = `/user/${createSample('user', '').id(1)}?tab=play`;
+const NEWCOMER = `/user/${createSample('user', '').id(2)}?tab=play`;
 
 const count = (app: App, name: string) =>
   app.page.getByRole('button', { name, exact: true }).filter({ visible: true }).count();

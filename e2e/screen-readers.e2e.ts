@@ -12,6 +12,8 @@ const SCREENS = [
   `/rate/create?modId=${LIGHTHOUSE}`,
   `/play/new?modId=${LIGHTHOUSE}`,
   `/topic/${createSample('topic', '').id(1)}`,
+  '/profile',
+  '/user/edit-profile',
   '/user/settings',
 ];
 const ROLES = ['heading', 'button', 'link', 'textbox', 'checkbox', 'switch', 'radio', 'tab'] as const;

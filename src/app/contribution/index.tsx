@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { MyContributionScreen as default } from '@/features/people/MyContributionScreen';

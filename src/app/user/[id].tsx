@@ -1,6 +1,6 @@
-import { UserPlaysScreen } from '@/features/plays/UserPlaysScreen';
-import { useIdParam } from '@/frame/links/routeParams';
+import { UserDetailScreen } from '@/features/people/UserDetailScreen';
+import { useIdParam, useTextParam } from '@/frame/links/routeParams';
 
 export default function UserRoute() {
-  return <UserPlaysScreen id={useIdParam()} />;
+  return <UserDetailScreen id={useIdParam()} tab={useTextParam('tab')} />;
 }

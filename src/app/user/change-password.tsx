@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { ChangePasswordScreen as default } from '@/features/account/ChangePasswordScreen';

@@ -1,1 +1,1 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+export { EditProfileScreen as default } from '@/features/people/EditProfileScreen';

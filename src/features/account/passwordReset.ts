@@ -16,3 +16,18 @@ export async function resetPassword(reset: { newPassword: string; token: string 
   forgetSession();
   await readSession().catch(() => undefined);
 }
+
+/** Fails with the service's message. The account's other sessions end with the old password. */
+export async function changePassword(change: { currentPassword: string; newPassword: string }) {
+  const { error } = await authClient.changePassword({ ...change, revokeOtherSessions: true });
+  if (error) throw new Error(error.message ?? '');
+  // This device goes on with a new session.
+  forgetSession();
+}
+
+/** Whether the signed-in member has a password. Those who came by a mailed link or a provider have none. */
+export async function hasPassword() {
+  const { data, error } = await authClient.listAccounts();
+  if (error) throw new Error(error.message ?? '');
+  return data.some(({ providerId }) => providerId === 'credential');
+}

@@ -41,7 +41,12 @@ export function useCollection(id: string) {
 export const useCollectionItems = (id: string) => apiHooks.v2.collection.items.useQuery({ id });
 
 /** The member's own collections. */
-export const useMyCollections = () => apiHooks.v2.collection.mine.useQuery();
+export const useMyCollections = (isEnabled = true) =>
+  apiHooks.v2.collection.mine.useQuery(undefined, { enabled: isEnabled });
+
+/** What somebody else shows of theirs. */
+export const useCollectionsOf = (creatorId: string, isEnabled: boolean) =>
+  apiHooks.v2.collection.list.useQuery({ creatorId, pageSize: 100 }, { enabled: isEnabled });
 
 /** Which of them hold the target, by their ids. */
 export const useCollectionStatus = (target: CollectionItem) => apiHooks.v2.collection.status.useQuery(target);

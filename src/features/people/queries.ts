@@ -1,5 +1,73 @@
+import { useMutation } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import type { UserDto } from '@/contract/user';
+import { httpStatus } from '@/frame/api/apiError';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { useRefreshAfter } from '@/frame/api/staleAfter';
+import { useRefreshCurrentUser } from '@/frame/session/currentUser';
+import { nextPage } from '@/ui/lists/usePageItems';
+import { showError } from '@/ui/overlay/showError';
+import { showSuccess } from '@/ui/overlay/showSuccess';
+
+const NUMBERED = { initialCursor: 1, getNextPageParam: nextPage };
 
 export function usePublicProfile(userId: string) {
   return apiHooks.v2.user.publicProfile.useQuery({ userId }, { staleTime: 300_000 });
 }
+
+/** Whose id it is when no member has it: links don't tell members from people on other servers. */
+export const useActor = (actorId: string) => apiHooks.v2.actor.profile.useQuery({ actorId }, { retry: false });
+
+export const usePublishedWorks = (userId: string) =>
+  apiHooks.v2.module.list.useInfiniteQuery({ filter: { author: userId }, pageSize: 12 }, NUMBERED);
+
+export const usePlayMarks = (userId: string, kind: 'played' | 'want') =>
+  apiHooks.v2.playMark.list.useInfiniteQuery({ userId, kind, pageSize: 12 }, NUMBERED);
+
+export type FollowListType = 'followers' | 'followings';
+
+export function useFollowList(type: FollowListType, userId: string) {
+  return apiHooks.v2.follow[type].useInfiniteQuery(
+    { userId, pageSize: 20 },
+    // These lists promise no cursor, only whether there is more.
+    { initialCursor: 1, getNextPageParam: ({ hasNext }, pages) => (hasNext ? pages.length + 1 : undefined) },
+  );
+}
+
+export function useBlockMember({ _id, nickName }: UserDto) {
+  const { t } = useTranslation('people');
+  const { client } = apiHooks.useUtils();
+  const refreshAfter = useRefreshAfter();
+  return useMutation({
+    mutationFn: () => client.v2.block.block.mutate({ targetName: 'User', targetId: _id }),
+    onSuccess: () => {
+      showSuccess(t('profile.blocked', { name: nickName }));
+      void refreshAfter('block');
+    },
+    onError: showError,
+  });
+}
+
+/** Busy until the new profile shows everywhere. */
+export function useUpdateProfile() {
+  const { t } = useTranslation('account');
+  const refreshCurrentUser = useRefreshCurrentUser();
+  return apiHooks.v2.user.updateProfile.useMutation({
+    onSuccess() {
+      showSuccess(t('settings_profile_saved'));
+      return refreshCurrentUser();
+    },
+    onError: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
+  });
+}
+
+export const useContributionSummary = (userId: string) => apiHooks.v2.contribution.summary.useQuery({ userId });
+
+/** How many days of the calendar are asked for: 26 weeks and the one under way. */
+const CALENDAR_DAYS = 189;
+
+export const useContributionCalendar = (userId: string) =>
+  apiHooks.v2.contribution.calendar.useQuery({ userId, days: CALENDAR_DAYS });
+
+export const useMaintainedMods = (userId: string) =>
+  apiHooks.v2.contribution.maintainedMods.useInfiniteQuery({ userId, pageSize: 20 }, NUMBERED);

@@ -49,9 +49,12 @@ export function useModTimeline(modId: string) {
   return apiHooks.v2.timeline.mod.useInfiniteQuery({ modId, ...PAGE }, { ...PAGED, enabled: ready });
 }
 
-export function useAccountStatuses(userId: string, filter: AccountTimelineFilter) {
+export function useAccountStatuses(userId: string, filter: AccountTimelineFilter, isEnabled = true) {
   const { ready } = useStatusViewer();
-  return apiHooks.v2.user.statuses.useInfiniteQuery({ userId, filter, ...PAGE }, { ...PAGED, enabled: ready });
+  return apiHooks.v2.user.statuses.useInfiniteQuery(
+    { userId, filter, ...PAGE },
+    { ...PAGED, enabled: ready && isEnabled },
+  );
 }
 
 export function usePinnedStatuses(userId: string, isEnabled: boolean) {

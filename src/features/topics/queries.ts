@@ -9,10 +9,10 @@ import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 
-export function useTopicPages(input: Omit<TopicListInput, 'cursor' | 'pageSize'>) {
+export function useTopicPages(input: Omit<TopicListInput, 'cursor' | 'pageSize'>, isEnabled = true) {
   return apiHooks.v2.topic.list.useInfiniteQuery(
     { ...input, pageSize: 20 },
-    { initialCursor: 1, getNextPageParam: nextPage },
+    { initialCursor: 1, getNextPageParam: nextPage, enabled: isEnabled },
   );
 }
 

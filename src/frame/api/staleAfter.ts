@@ -9,7 +9,15 @@ type Query = { [Router in keyof V2 & string]: Router | `${Router}.${keyof V2[Rou
 const SCENARIO_LISTS = ['module.list', 'module.hot', 'module.recommend', 'module.related'] as const;
 /** What counts somebody's plays, and the scenarios that they have played. */
 const PLAYED = ['playMark', 'user.publicProfile', 'module.detail'] as const;
-const SCENARIO_ENTRY = ['module.detail', 'log.target', 'contribution.modMaintainers'] as const;
+const SCENARIO_ENTRY = [
+  'module.detail',
+  'log.target',
+  'contribution.modMaintainers',
+  // Whoever changes one looks after it, which their profile tells.
+  'contribution.summary',
+  'contribution.calendar',
+  'contribution.maintainedMods',
+] as const;
 
 /** Wherever posts are read. */
 const STATUSES = ['status', 'timeline', 'user.statuses', 'user.pinnedStatuses'] as const;
@@ -51,6 +59,7 @@ const STALE_AFTER = {
   mergeTags: ['tag', 'gameSystem.tags', 'module.detail', ...SCENARIO_LISTS],
   follow: ['follow', 'user.publicProfile'],
   changeOwnRecord: ['user'],
+  block: ['block', 'follow', 'user', 'status', 'timeline'],
   unblock: ['block', 'module.list', 'status', 'timeline'],
   claimGift: ['gift', 'pendant'],
   readNotification: ['notification'],

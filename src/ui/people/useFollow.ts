@@ -9,7 +9,11 @@ import { useMark } from '../useMark';
 type Followed = Pick<UserDto, '_id' | 'isFollowed'>;
 
 /** Whether the viewer follows a member, and the way to change it. Every list and card that shows the member agrees. */
-export function useFollow({ _id, isFollowed }: Followed, onRefused?: (error: unknown) => void) {
+export function useFollow(
+  { _id, isFollowed }: Followed,
+  onRefused?: (error: unknown) => void,
+  onDone?: (isFollowing: boolean) => void,
+) {
   const queryClient = useQueryClient();
   const { client, v2 } = apiHooks.useUtils();
   const refreshAfter = useRefreshAfter();
@@ -26,6 +30,7 @@ export function useFollow({ _id, isFollowed }: Followed, onRefused?: (error: unk
       patchCache(queryClient, ['v2'], (data) =>
         patchRecords(data, isMeant, (member) => ({ ...member, isFollowed: state.following })),
       );
+      onDone?.(state.following);
       // Both members' pages count it.
       void refreshAfter('follow');
     },

@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { ProfileScreen } from '@/features/people/ProfileScreen';
+import { useTextParam } from '@/frame/links/routeParams';
+
+export default function ProfileRoute() {
+  return <ProfileScreen tab={useTextParam('tab')} />;
+}

@@ -1,1 +1,6 @@
-export { PendingScreen as default } from '@/shell/PendingScreen';
+import { FollowListScreen } from '@/features/people/FollowListScreen';
+import { useIdParam } from '@/frame/links/routeParams';
+
+export default function FollowersRoute() {
+  return <FollowListScreen userId={useIdParam()} type="followers" />;
+}

@@ -10,7 +10,7 @@ import { formatNumber } from '@/ui/format/formatNumber';
 import { Image } from '@/ui/Image';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
-import { FollowButton } from './FollowButton';
+import { FollowButton } from '../FollowButton';
 import { AVATAR_SIZE, BANNER_HEIGHT } from './measures';
 
 interface UserCardBodyProps {
@@ -34,7 +34,14 @@ export function UserCardBody({ user, refreshing, onNavigate }: UserCardBodyProps
             <PersonAvatar uri={user.avatarUrl} name={user.nickName} size={AVATAR_SIZE} />
           </View>
           {!isSelf && (
-            <FollowButton user={user} refreshing={refreshing} onSignIn={() => onNavigate('/(auth)/sign-in')} />
+            <FollowButton
+              user={user}
+              refreshing={refreshing}
+              onPress={(toggle) => {
+                if (useAuthStore.getState().isAuthenticated) toggle();
+                else onNavigate('/(auth)/sign-in');
+              }}
+            />
           )}
         </View>
         <Pressable role="link" onPress={openProfile} className="max-w-full self-start active:opacity-70">

@@ -2,33 +2,33 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable } from 'react-native';
 import type { UserDto } from '@/contract/user';
-import { useAuthStore } from '@/frame/session/authStore';
 import { hapticLight } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
 import { useFollow } from '@/ui/people/useFollow';
 import { Text } from '@/ui/Text';
 
 interface FollowButtonProps {
-  user: UserDto;
-  /** The profile is being read again: only then is it known what the next press would mean. */
-  refreshing: boolean;
-  onSignIn: () => void;
+  user: Pick<UserDto, '_id' | 'isFollowed'>;
+  /** The member is being read again: only then is it known what the next press would mean. */
+  refreshing?: boolean;
+  /** Sees to it that only members follow. */
+  onPress: (toggle: () => void) => void;
+  onDone?: (isFollowing: boolean) => void;
 }
 
-export function FollowButton({ user, refreshing, onSignIn }: FollowButtonProps) {
+export function FollowButton({ user, refreshing = false, onPress, onDone }: FollowButtonProps) {
   const { colors } = useTheme();
-  const { t } = useTranslation('social');
-  const { isFollowing, isPending, toggle } = useFollow(user);
+  const { t } = useTranslation('people');
+  const { isFollowing, isPending, toggle } = useFollow(user, undefined, onDone);
   const isBusy = isPending || refreshing;
-  const label = t(isFollowing ? 'userCard.unfollow' : 'userCard.follow');
+  const label = t(isFollowing ? 'profile.unfollow' : 'profile.follow');
   const look = isFollowing
     ? { ink: colors.ink700, box: { backgroundColor: colors.surface, borderWidth: 1, borderColor: colors.line } }
     : { ink: colors.primaryForeground, box: { backgroundColor: colors.primary } };
 
   const press = () => {
     hapticLight();
-    if (useAuthStore.getState().isAuthenticated) toggle();
-    else onSignIn();
+    onPress(toggle);
   };
 
   return (
@@ -37,6 +37,7 @@ export function FollowButton({ user, refreshing, onSignIn }: FollowButtonProps) 
       aria-label={label}
       aria-busy={isBusy}
       disabled={isBusy}
+      hitSlop={5}
       onPress={press}
       className="h-[34px] flex-row items-center gap-1.5 rounded-full px-4 active:opacity-80"
       style={[look.box, isBusy && { opacity: 0.7 }]}

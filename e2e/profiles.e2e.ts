@@ -1,0 +1,251 @@
+import assert from 'node:assert/strict';
+import type { Page } from '@playwright/test';
+import { createSample } from '../service/data/sample';
+import { flow, type App } from './app';
+import { eventually } from './eventually';
+
+const user = createSample('user', '');
+const READER = `/user/${user.id(1)}`;
+const NEWCOMER = `/user/${user.id(2)}`;
+/** Writes in every corner, and has pages of followers. */
+const EDITOR = `/user/${user.id(3)}`;
+
+const openTab = (app: App, name: string) =>
+  app.page.getByRole('tab', { name, exact: true }).filter({ visible: true }).last().click();
+
+const link = (app: App, name: string | RegExp) =>
+  app.page.getByRole('link', { name }).filter({ visible: true }).last();
+
+/** The reviews further down have menus of the same name. */
+const openMenu = (app: App) =>
+  app.page.getByRole('button', { name: 'More actions' }).filter({ visible: true }).first().click();
+
+flow('every tab of a profile asks for its rows when it is first opened, and not again', async (app) => {
+  const asked = async () => new Set((await app.requests()).map(({ procedure }) => procedure));
+  const tabs = [
+    ['Posts', 'v2.user.statuses', /^Like$/],
+    ['Plays', 'v2.play.stats', /^KP$/],
+    ['Topics', 'v2.topic.list', /^The Lighthouse, explained/],
+    ['Collection', 'v2.collection.list', /items · /],
+    ['Community', 'v2.contribution.summary', /.+ edits?/],
+  ] as const;
+  await app.open(EDITOR);
+  await app.see('写剧本，也带团。');
+  await app.page.getByRole('article').first().waitFor();
+  for (const [name, procedure, content] of tabs) {
+    assert.equal((await asked()).has(procedure), false, `${name} waits for somebody to open it`);
+    await openTab(app, name);
+    await eventually(async () => assert.equal((await asked()).has(procedure), true));
+    await app.text(content).or(app.button(content)).first().waitFor();
+  }
+  const before = (await app.requests('v2.rate.list')).length;
+  await openTab(app, 'Home');
+  await app.page.getByRole('article').first().waitFor();
+  assert.equal((await app.requests('v2.rate.list')).length, before);
+});
+
+flow('a profile with nothing on it says so, and a link may lead to nobody or to another server', async (app) => {
+  await app.open(NEWCOMER);
+  await app.see('No description yet');
+  await app.see('No played scenarios yet');
+  await app.see('No reviews yet');
+  await app.seeNot('Published Works');
+  for (const [name, text] of [
+    ['Posts', 'No posts found'],
+    ['Plays', 'No public plays yet'],
+    ['Topics', "This user hasn't posted any topics yet"],
+    ['Collection', 'No collections yet'],
+    ['Community', 'No contributions yet'],
+  ] as const) {
+    await openTab(app, name);
+    await app.see(text);
+  }
+
+  await app.open(`/user/${createSample('actor', '').id(1)}`);
+  await app.at(/^\/actor\/\w+$/);
+  await app.see(/^Inkwell/);
+  await app.open('/user/nobody');
+  await app.see('User not found');
+  await app.press('Cancel');
+  await app.at('/');
+});
+
+flow('a follow shows in the hero, on the card and in the lists alike', async (app) => {
+  await app.signIn('newcomer');
+  await app.open(EDITOR);
+  await app.press('Follow');
+  await app.see('Followed successfully');
+  await app.button('Unfollow').waitFor();
+
+  await app.page.getByRole('article').getByRole('button', { name: '青灯' }).first().click();
+  const card = app.page.getByRole('dialog', { name: '青灯' });
+  await card.getByRole('button', { name: 'Unfollow' }).click();
+  await card.getByRole('button', { name: 'Follow', exact: true }).waitFor();
+  await app.page.keyboard.press('Escape');
+  await app.button('Follow').click();
+  await app.button('Unfollow').waitFor();
+
+  await link(app, /Followers$/).click();
+  await link(app, /^Nico/).waitFor();
+  const other = app.page.getByRole('button', { name: 'Follow', exact: true }).filter({ visible: true }).first();
+  const row = app.page.locator('div:has(> [role=link]):has(> [role=button])').filter({ visible: true }).first();
+  const name = (await row.getByRole('link').innerText()).split('\n')[0]!;
+  await other.click();
+  await row.getByRole('button', { name: 'Unfollow' }).waitFor();
+  await row.getByRole('link').click();
+  await app.see(name);
+  await app.button('Unfollow').click();
+  await app.see('Unfollowed successfully');
+  await app.page.goBack();
+  await row.getByRole('button', { name: 'Follow', exact: true }).waitFor();
+});
+
+flow('followers come page by page, down to the last', async (app) => {
+  await app.open(`${EDITOR}/followers`);
+  const pages = async () =>
+    (await app.requests('v2.follow.followers')).map(({ input }) => (input as { cursor: number }).cursor);
+  await link(app, /./).waitFor();
+  await app.page.mouse.move(195, 500);
+  await eventually(async () => {
+    await app.page.mouse.wheel(0, 1500);
+    assert.deepEqual(await pages(), [1, 2, 3]);
+  });
+});
+
+flow(
+  'somebody is shared, reported, blocked, and let in again',
+  async (app) => {
+    await app.open(EDITOR);
+    await openMenu(app);
+    await app.press('Report');
+    await app.at('/sign-in');
+    await app.signIn('newcomer');
+    await app.open(EDITOR);
+    await openMenu(app);
+    await app.press('Share');
+    await eventually(async () =>
+      assert.match(await app.page.evaluate(() => navigator.clipboard.readText()), /\/en\/account\/\w{24}$/),
+    );
+    await openMenu(app);
+    await app.press('Report');
+    await app.press('Advertising');
+    await app.write('Details', 'Sells dice.');
+    await app.press('Submit Report');
+    await app.see('Report submitted successfully');
+    const [report] = await app.requests('v2.report.report');
+    assert.partialDeepStrictEqual(report, { input: { targetName: 'User', targetId: user.id(3) } });
+
+    await openMenu(app);
+    await app.press('Block 青灯');
+    await app.see("You won't see their posts in your timelines, and they won't be able to follow you.");
+    await app.press('Block 青灯');
+    await app.see('Blocked 青灯');
+    await openTab(app, 'Posts');
+    await app.see('写剧本，也带团。');
+    await app.open('/settings/blocks');
+    await app.see('青灯');
+    await app.press('Unblock');
+    await app.see('Unblocked successfully');
+  },
+  { permissions: ['clipboard-read', 'clipboard-write'] },
+);
+
+flow('a profile is edited while its background uploads, and nothing typed is lost', async (app) => {
+  await app.signIn('reader');
+  await app.open('/profile');
+  await app.press('Edit Profile');
+  await app.field('Nickname').waitFor();
+  await app.rule({ procedure: 'storage', delayMs: 1500 });
+  const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.press('Change')]);
+  await chooser.setFiles({ name: 'table.png', mimeType: 'image/png', buffer: await app.page.screenshot() });
+  await app.see('Processing...');
+  await app.write('Nickname', 'nico');
+  await app.write('Tagline', 'Survives now and then.');
+  assert.ok(await app.button('Save').isDisabled(), 'the background is to be saved with the rest');
+  await app.button('Remove').waitFor();
+  assert.equal(await app.field('Tagline').inputValue(), 'Survives now and then.');
+
+  await app.press('Save');
+  await app.see('That nickname is taken. Try another one.');
+  await app.write('Nickname', 'Mira L');
+  await app.rule({ procedure: 'v2.user.updateProfile', delayMs: 1500 });
+  await app.press('Save');
+  await app.write('Tagline', 'Typed while it was being saved.');
+  await app.see('Profile updated');
+  assert.equal(await app.field('Tagline').inputValue(), 'Typed while it was being saved.');
+  const saved = (await app.requests('v2.user.updateProfile')).at(-1)?.input as Record<string, string>;
+  assert.match(saved.backgroundUrl ?? '', /^http/);
+  assert.match(saved.notice ?? '', /^## Looking for\n\n- quiet/, 'an untouched bio goes out as it came');
+  await app.press('Save');
+  await eventually(async () => assert.equal(await app.button('Save').count(), 0));
+
+  await app.page.goBack();
+  await app.at('/profile');
+  await app.see('Mira L');
+  await app.see('Typed while it was being saved.');
+});
+
+flow('the profile tab welcomes guests, and never a member', async (app) => {
+  await app.open('/profile');
+  await app.see('Welcome to Orvanel');
+  await app.press('Sign In');
+  await app.write('Email', 'reader@example.com');
+  await app.write('Password', 'orvanel-demo');
+  await app.press(/^Sign In$/);
+  await app.at('/profile');
+  await app.button('Edit Profile').waitFor();
+
+  await watchFor(app.page, 'Welcome to Orvanel');
+  await app.rule({ procedure: 'auth/get-session', delayMs: 1000 });
+  await app.page.reload();
+  await app.button('Edit Profile').waitFor();
+  assert.equal(await app.page.evaluate('wasSeen'), false);
+});
+
+flow('a password is changed, and asked for by mail where there never was one', async (app) => {
+  await app.signIn('reader');
+  await app.open('/user/change-password');
+  const update = app.button('Update password');
+  await app.write('Current password', 'orvanel-dome');
+  await app.write('New password', 'lantern');
+  await app.see('At least 8 characters');
+  assert.ok(await update.isDisabled());
+  await app.write('New password', 'Lantern 7 lamps');
+  await app.see('Strength: excellent');
+  await update.click();
+  await app.see('Invalid password');
+  assert.equal(await app.field('New password').inputValue(), 'Lantern 7 lamps');
+  await app.write('Current password', 'orvanel-demo');
+  await update.click();
+  await app.see('Password updated');
+  assert.equal(await app.field('New password').inputValue(), '');
+  await app.open(READER);
+  await app.button('Edit Profile').waitFor();
+
+  await app.page.context().clearCookies();
+  await app.open('/sign-in');
+  await app.press('Continue with Google');
+  await app.button('Finish').waitFor();
+  await app.write('Email', 'tove@example.net');
+  await app.press('Finish');
+  await app.at('/complete');
+  await app.write('Nickname', 'Tove N');
+  await app.press('Complete Setup');
+  await app.at('/');
+  await app.open('/user/change-password');
+  await app.press('Email me a link to set a password');
+  await app.see(/^If tove@example.net has an account/);
+  await app.button('Send again').waitFor();
+  const [mail] = await app.mail();
+  assert.equal(mail?.to, 'tove@example.net');
+});
+
+/** Notes whether a text was on the page at any moment after the next load. */
+const watchFor = (page: Page, text: string) =>
+  page.addInitScript((wanted) => {
+    const seen = globalThis as unknown as { wasSeen: boolean };
+    seen.wasSeen = false;
+    new MutationObserver(() => {
+      seen.wasSeen ||= document.body?.innerText.includes(wanted) ?? false;
+    }).observe(document, { childList: true, subtree: true });
+  }, text);

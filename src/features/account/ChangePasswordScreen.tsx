@@ -1,0 +1,27 @@
+import { useTranslation } from 'react-i18next';
+import { useAuthStore } from '@/frame/session/authStore';
+import { LoadError } from '@/ui/screen/LoadError';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { SettingsScreen } from '@/ui/settings/SettingsScreen';
+import { ChangePasswordForm } from './password/ChangePasswordForm';
+import { SetPasswordByEmail } from './password/SetPasswordByEmail';
+import { useHasPassword } from './queries';
+
+/** Changes the password; accounts that never had one get a link to set one. */
+export function ChangePasswordScreen() {
+  const { t } = useTranslation('account');
+  const email = useAuthStore((state) => state.user?.email);
+  const { data: hasPassword, error, refetch } = useHasPassword();
+  if (hasPassword) return <ChangePasswordForm />;
+  return (
+    <SettingsScreen title={t('settings_menu_password')}>
+      {hasPassword === false && email ? (
+        <SetPasswordByEmail email={email} />
+      ) : error ? (
+        <LoadError error={error} onRetry={() => void refetch()} />
+      ) : (
+        <LoadingBlock />
+      )}
+    </SettingsScreen>
+  );
+}

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import type { UserDto } from '@/contract/user';
+import { FollowSuggestions } from '@/features/statuses/FollowSuggestions';
+import { useRetryFailed } from '@/frame/api/useRetryFailed';
+import { useAuthStore } from '@/frame/session/authStore';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePageItems } from '@/ui/lists/usePageItems';
+import { EmptyState } from '@/ui/screen/EmptyState';
+import { Screen } from '@/ui/screen/Screen';
+import { RowSkeletons } from './follows/RowSkeletons';
+import { UserRow } from './follows/UserRow';
+import { useFollowList, type FollowListType } from './queries';
+
+const TEXTS = {
+  followers: { title: 'profile.followers', empty: 'profile.followersEmpty' },
+  followings: { title: 'profile.following', empty: 'profile.followingsEmpty' },
+} as const satisfies Record<FollowListType, object>;
+
+const idOf = (user: UserDto) => user._id;
+
+/** Who follows somebody, or whom they follow. */
+export function FollowListScreen({ userId, type }: { userId: string; type: FollowListType }) {
+  const { t } = useTranslation('people');
+  const viewerId = useAuthStore((state) => state.user?._id);
+  const query = useFollowList(type, userId);
+  const users = usePageItems(query.data, idOf);
+  const retryFailed = useRetryFailed();
+  return (
+    <Screen title={t(TEXTS[type].title)}>
+      <PagedList
+        // What kept the list away mostly kept the suggestions above it, too.
+        query={{ ...query, refetch: async () => retryFailed() }}
+        onRefresh={query.refetch}
+        items={users}
+        keyOf={idOf}
+        renderItem={({ item }) => <UserRow user={item} isSelf={item._id === viewerId} />}
+        ListHeaderComponent={type === 'followings' && userId === viewerId ? <FollowSuggestions /> : null}
+        skeleton={<RowSkeletons />}
+        empty={<EmptyState title={t(TEXTS[type].empty)} />}
+        contentContainerClassName="pb-safe-offset-6"
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,33 @@
+import { Redirect } from 'expo-router';
+import { failureKind } from '@/frame/api/apiError';
+import { ProfileFailed } from './profile/ProfileFailed';
+import { ProfileLoading } from './profile/ProfileLoading';
+import { ProfileView } from './profile/ProfileView';
+import { useActor, usePublicProfile } from './queries';
+
+interface UserDetailScreenProps {
+  id: string;
+  /** The tab that a link asks for. */
+  tab?: string;
+  /** In the profile tab, which has no way back and the dock at its foot. */
+  embeddedInTab?: boolean;
+}
+
+/** Who somebody is at a table. */
+export function UserDetailScreen({ id, tab, embeddedInTab = false }: UserDetailScreenProps) {
+  const { data: user, error, refetch } = usePublicProfile(id);
+  const frame = { hasBack: !embeddedInTab };
+  if (error && failureKind(error) === 'notFound') {
+    return embeddedInTab ? <ProfileFailed {...frame} /> : <Elsewhere id={id} />;
+  }
+  if (user) return <ProfileView key={user._id} user={user} tab={tab} embeddedInTab={embeddedInTab} />;
+  return error ? <ProfileFailed {...frame} error={error} onRetry={refetch} /> : <ProfileLoading {...frame} />;
+}
+
+/** Links to people on other servers look like those to members. */
+function Elsewhere({ id }: { id: string }) {
+  const { data: actor, error, refetch } = useActor(id);
+  if (actor?.kind === 'remote') return <Redirect href={{ pathname: '/actor/[id]', params: { id: actor.id } }} />;
+  if (error && failureKind(error) !== 'notFound') return <ProfileFailed hasBack error={error} onRetry={refetch} />;
+  return actor === undefined && !error ? <ProfileLoading hasBack /> : <ProfileFailed hasBack />;
+}

@@ -1,0 +1,47 @@
+import { useRouter } from 'expo-router';
+import type { TFunction } from 'i18next';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import { SmallCover } from '@/catalogue/SmallCover';
+import type { MaintainedMod } from '@/contract/contribution';
+import { modFieldList } from '@/features/scenarios/modFieldList';
+import { useTheme } from '@/theme/ThemeContext';
+import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { Text } from '@/ui/Text';
+
+export function MaintainedModRow({ item }: { item: MaintainedMod }) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const { mod, lastAt } = item;
+  return (
+    <Pressable
+      role="link"
+      onPress={() => router.push({ pathname: '/scenario/[id]', params: { id: mod._id } })}
+      className="flex-row items-center gap-3 active:opacity-80"
+    >
+      <SmallCover url={mod.coverUrl} width={36} missing="scene" />
+      <View className="min-w-0 flex-1 gap-0.5">
+        <Text size="sm" weight="medium" numberOfLines={1} color={colors.ink900}>
+          {mod.title}
+        </Text>
+        <Text size="xs" numberOfLines={2} color={colors.ink400}>
+          {workOf(item, t).join(' · ')}
+        </Text>
+      </View>
+      <Text size="xs" color={colors.ink400}>
+        {formatRelativeTime(lastAt)}
+      </Text>
+    </Pressable>
+  );
+}
+
+function workOf({ created, changedKeys, editCount, thanksCount }: MaintainedMod, t: TFunction<'people'>) {
+  const fields = modFieldList(t, changedKeys);
+  return [
+    ...(created ? [t('contribution.modCreated')] : []),
+    ...(fields ? [t('contribution.modChanged', { fields })] : []),
+    t('contribution.modEditCount', { count: editCount }),
+    ...(thanksCount > 0 ? [t('contribution.modThanks', { count: thanksCount })] : []),
+  ];
+}

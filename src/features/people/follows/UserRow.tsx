@@ -1,0 +1,40 @@
+import { useRouter } from 'expo-router';
+import { Pressable, View } from 'react-native';
+import type { UserDto } from '@/contract/user';
+import { useTheme } from '@/theme/ThemeContext';
+import { PersonAvatar } from '@/ui/people/PersonAvatar';
+import { Text } from '@/ui/Text';
+import { FollowToggle } from '../FollowToggle';
+
+interface UserRowProps {
+  user: UserDto;
+  /** Nobody follows themselves. */
+  isSelf: boolean;
+}
+
+export function UserRow({ user, isSelf }: UserRowProps) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  return (
+    <View className="min-h-16 flex-row items-center gap-3 px-4 py-2">
+      <Pressable
+        role="link"
+        onPress={() => router.push({ pathname: '/user/[id]', params: { id: user._id } })}
+        className="min-w-0 flex-1 flex-row items-center gap-3 active:opacity-70"
+      >
+        <PersonAvatar uri={user.avatarUrl} name={user.nickName} size={44} />
+        <View className="min-w-0 flex-1">
+          <Text weight="semibold" numberOfLines={1} color={colors.ink900}>
+            {user.nickName}
+          </Text>
+          {!!user.note && (
+            <Text size="sm" numberOfLines={1} color={colors.ink400}>
+              {user.note}
+            </Text>
+          )}
+        </View>
+      </Pressable>
+      {!isSelf && <FollowToggle user={user} />}
+    </View>
+  );
+}

@@ -1,0 +1,68 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import type { UserDto } from '@/contract/user';
+import { webUrl } from '@/frame/links/links';
+import { useMemberAction } from '@/frame/session/useMemberAction';
+import { useLanguageStore } from '@/i18n/languageStore';
+import { confirm } from '@/ui/overlay/confirm';
+import { OptionSheet, type SheetOption } from '@/ui/overlay/OptionSheet';
+import { showError } from '@/ui/overlay/showError';
+import { shareLink } from '@/ui/shareLink';
+import { showReportSheet } from '@/ui/showReportSheet';
+import { useBlockMember } from '../queries';
+
+interface ProfileActionsSheetProps {
+  user: UserDto;
+  isOwnProfile: boolean;
+  visible: boolean;
+  onClose: () => void;
+}
+
+export function ProfileActionsSheet({ user, isOwnProfile, visible, onClose }: ProfileActionsSheetProps) {
+  const { _id: id, nickName: name } = user;
+  const router = useRouter();
+  const asMember = useMemberAction();
+  const { t } = useTranslation('people');
+  const language = useLanguageStore((state) => state.language);
+  const block = useBlockMember(user);
+
+  async function confirmBlock() {
+    const isConfirmed = await confirm({
+      title: t('profile.blockConfirmTitle', { name }),
+      message: t('profile.blockConfirmDescription'),
+      confirmLabel: t('profile.block', { name }),
+      cancelLabel: t('profile.cancel'),
+      destructive: true,
+    });
+    if (isConfirmed) block.mutate();
+  }
+
+  const own: SheetOption[] = [
+    { key: 'settings', label: t('profile.settings'), onPress: () => router.push('/user/settings') },
+  ];
+  const others: SheetOption[] = [
+    { key: 'report', label: t('profile.report'), onPress: asMember(() => showReportSheet('User', id)) },
+    {
+      key: 'block',
+      label: t('profile.block', { name }),
+      destructive: true,
+      disabled: block.isPending,
+      onPress: asMember(() => void confirmBlock()),
+    },
+  ];
+  return (
+    <OptionSheet
+      visible={visible}
+      onClose={onClose}
+      title={t('profile.moreActions')}
+      options={[
+        {
+          key: 'share',
+          label: t('profile.share'),
+          onPress: () => void shareLink(name, webUrl(language, `/account/${id}`)).catch(showError),
+        },
+        ...(isOwnProfile ? own : others),
+      ]}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useGoBack } from '@/frame/links/useGoBack';
+import { Button } from '@/ui/Button';
+import { EmptyState } from '@/ui/screen/EmptyState';
+import { LoadError } from '@/ui/screen/LoadError';
+
+interface ProfileFailedProps {
+  hasBack: boolean;
+  /** Without one there is no such person. */
+  error?: unknown;
+  onRetry?: () => unknown;
+}
+
+export function ProfileFailed({ hasBack, error, onRetry }: ProfileFailedProps) {
+  const goBack = useGoBack();
+  const { t } = useTranslation('people');
+  return (
+    <View className="flex-1 items-center justify-center bg-background p-safe">
+      {onRetry ? (
+        <LoadError error={error} onRetry={() => void onRetry()} style={{ paddingVertical: 16 }} />
+      ) : (
+        <EmptyState type="search" title={t('profile.notFound')} description={null} style={{ paddingVertical: 16 }} />
+      )}
+      {hasBack && (
+        <Button variant="outline" onPress={goBack}>
+          {t('profile.cancel')}
+        </Button>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,77 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import type { UserDto } from '@/contract/user';
+import { useTheme } from '@/theme/ThemeContext';
+import { formatNumber } from '@/ui/format/formatNumber';
+import { Text } from '@/ui/Text';
+import { HeroAvatar } from './HeroAvatar';
+import { HeroButtons } from './HeroButtons';
+import { BANNER_HEIGHT, OVERLAP } from './measures';
+
+interface ProfileHeroProps {
+  user: UserDto;
+  isOwnProfile: boolean;
+}
+
+/** Whose page it is. The banner shows through its upper part. */
+export function ProfileHero({ user, isOwnProfile }: ProfileHeroProps) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { t } = useTranslation('people');
+  const { _id: id, nickName, username, note, followerCount, followingCount, likedCount } = user;
+  return (
+    <View className="gap-3 px-4" style={{ paddingTop: BANNER_HEIGHT - OVERLAP }}>
+      <View className="flex-row items-end justify-between gap-3">
+        <HeroAvatar user={user} />
+        <HeroButtons user={user} isOwnProfile={isOwnProfile} />
+      </View>
+      <View>
+        <Text role="heading" size="xl" weight="bold" color={colors.ink900}>
+          {nickName}
+        </Text>
+        {!!username && (
+          <Text size="sm" numberOfLines={1} color={colors.ink400}>
+            @{username}
+          </Text>
+        )}
+      </View>
+      {!!note && (
+        <Text size="sm" color={colors.ink700}>
+          {note}
+        </Text>
+      )}
+      <View className="flex-row flex-wrap gap-x-5 gap-y-2">
+        <Stat
+          count={followerCount}
+          label={t('profile.followers')}
+          onPress={() => router.push({ pathname: '/user/[id]/followers', params: { id } })}
+        />
+        <Stat
+          count={followingCount}
+          label={t('profile.following')}
+          onPress={() => router.push({ pathname: '/user/[id]/following', params: { id } })}
+        />
+        <Stat count={likedCount} label={t('profile.liked')} />
+      </View>
+    </View>
+  );
+}
+
+function Stat({ count, label, onPress }: { count: number; label: string; onPress?: () => void }) {
+  const { colors } = useTheme();
+  const text = (
+    <Text size="sm" numberOfLines={1} color={colors.ink500}>
+      <Text size="sm" weight="bold" color={colors.ink900}>
+        {formatNumber(count)}
+      </Text>{' '}
+      {label}
+    </Text>
+  );
+  if (!onPress) return text;
+  return (
+    <Pressable role="link" hitSlop={12} onPress={onPress} className="active:opacity-70">
+      {text}
+    </Pressable>
+  );
+}

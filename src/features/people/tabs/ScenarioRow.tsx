@@ -1,0 +1,54 @@
+import { FlatList, View } from 'react-native';
+import { ScenarioCard } from '@/catalogue/ScenarioCard';
+import { ScenarioCardSkeleton } from '@/catalogue/ScenarioCardSkeleton';
+import type { ModListItem } from '@/contract/mod';
+import type { PagedQuery } from '@/ui/lists/PagedList';
+import { LoadError } from '@/ui/screen/LoadError';
+import { Text } from '@/ui/Text';
+
+/** As high as a usual card: what stands below keeps its place when the scenarios arrive. */
+const HEIGHT = 232;
+
+interface ScenarioRowProps {
+  query: PagedQuery;
+  scenarios: readonly ModListItem[];
+  emptyText: string;
+}
+
+/** Scenarios side by side, to the edges of the card that they stand in. */
+export function ScenarioRow({ query, scenarios, emptyText }: ScenarioRowProps) {
+  if (query.isPending) {
+    return (
+      <View aria-busy className="-mx-4 flex-row gap-3 overflow-hidden px-4" style={{ height: HEIGHT }}>
+        {[0, 1, 2].map((place) => (
+          <ScenarioCardSkeleton key={place} variant="compact" style={{ flexShrink: 0 }} />
+        ))}
+      </View>
+    );
+  }
+  if (scenarios.length === 0) {
+    if (query.isError) return <LoadError inline error={query.error} onRetry={() => void query.refetch()} />;
+    return (
+      <Text size="sm" variant="muted">
+        {emptyText}
+      </Text>
+    );
+  }
+  return (
+    <FlatList
+      horizontal
+      data={scenarios}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item }) => <ScenarioCard variant="compact" scenario={item} />}
+      showsHorizontalScrollIndicator={false}
+      onEndReached={() => {
+        if (query.hasNextPage && !query.isFetching) void query.fetchNextPage();
+      }}
+      onEndReachedThreshold={0.6}
+      initialNumToRender={4}
+      windowSize={3}
+      style={{ marginHorizontal: -16 }}
+      contentContainerStyle={{ gap: 12, paddingHorizontal: 16, minHeight: HEIGHT }}
+    />
+  );
+}

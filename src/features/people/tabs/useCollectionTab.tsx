@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { CollectionCardSkeleton } from '@/features/collections/CollectionCardSkeleton';
+import { useCollectionsOf, useMyCollections } from '@/features/collections/queries';
+import { EmptyState } from '@/ui/screen/EmptyState';
+import { Text } from '@/ui/Text';
+import { CreateCollectionButton } from './CreateCollectionButton';
+import { UNPAGED, type TabRows } from './ProfileRow';
+
+/** One's own collections come with the private ones. */
+export function useCollectionTab(userId: string, isOwnProfile: boolean, isVisited: boolean): TabRows {
+  const { t } = useTranslation('people');
+  const mine = useMyCollections(isVisited && isOwnProfile);
+  const theirs = useCollectionsOf(userId, isVisited && !isOwnProfile);
+  const query = isOwnProfile ? mine : theirs;
+  const collections = isOwnProfile ? mine.data : theirs.data?.data;
+  const count = collections?.length ?? 0;
+  const { isPending, isError, error, refetch } = query;
+  return {
+    head: (isOwnProfile || count > 0) && (
+      <View className="min-h-8 flex-row items-center justify-between gap-3">
+        <Text size="sm" variant="muted">
+          {count > 0 && t('profile.collectionTotal', { count })}
+        </Text>
+        {isOwnProfile && <CreateCollectionButton />}
+      </View>
+    ),
+    query: { ...UNPAGED, isPending, isError, error, refetch },
+    rows: useMemo(
+      () => (collections ?? []).map((collection) => ({ kind: 'collection', id: collection._id, collection })),
+      [collections],
+    ),
+    skeleton: (
+      <View className="gap-3 p-4">
+        {[0, 1, 2].map((place) => (
+          <CollectionCardSkeleton key={place} />
+        ))}
+      </View>
+    ),
+    empty: <EmptyState title={t('profile.collectionEmpty')} />,
+  };
+}
