@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AccountTimelineFilter, StatusView } from '@/contract/status';
-import { statusId, useAccountStatuses, usePinnedStatuses } from '@/features/statuses/queries';
+import { useAccountStatuses, usePinnedStatuses } from '@/features/statuses/queries';
 import { StatusListSkeleton } from '@/features/statuses/StatusListSkeleton';
 import { Segmented } from '@/ui/fields/Segmented';
 import { usePageItems } from '@/ui/lists/usePageItems';
@@ -17,7 +17,7 @@ export function useStatusTab(userId: string, isVisited: boolean): TabRows {
   const query = useAccountStatuses(userId, filter, isVisited);
   const pinned = usePinnedStatuses(userId, isVisited && filter === 'posts');
   const pinnedStatuses = filter === 'posts' ? pinned.data?.data : undefined;
-  const statuses = usePageItems(query.data, statusId);
+  const statuses = usePageItems(query.data, idOf);
   return {
     head: (
       <Segmented
@@ -37,6 +37,8 @@ export function useStatusTab(userId: string, isVisited: boolean): TabRows {
     empty: <EmptyState scene="asleep" title={t('status.accountEmpty')} description={null} />,
   };
 }
+
+const idOf = ({ id }: StatusView) => id;
 
 const row = (status: StatusView): ProfileRow => ({ kind: 'status', id: status.id, status, isPinned: false });
 /** It comes up again in its place among the others. */
