@@ -6,6 +6,12 @@ const config = getDefaultConfig(__dirname);
 // Three of our languages would weigh half as much again written as "\u65e5\u672c".
 config.transformer.minifierConfig.output = { ...config.transformer.minifierConfig.output, ascii_only: false };
 
+// A module runs when something of it is first needed, not when the file that names it is read: a start then skips what only
+// later screens use.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // The styling engine (uniwind 1.14) takes a colour library along to browsers too, which read colours as written.
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name === 'culori') {

@@ -13,6 +13,7 @@ export async function startUp({ browser, origin }: { browser: Browser; origin: s
     requests += 1;
     if (kinds.get(requestId) === 'Script') scriptBytes += encodedDataLength;
   });
+  await page.addInitScript(COUNT_MODULES);
   const start = Date.now();
   await page.goto('/', { waitUntil: 'commit' });
   await page.waitForFunction(() => document.getElementById('root')?.innerText.trim());
@@ -20,8 +21,19 @@ export async function startUp({ browser, origin }: { browser: Browser; origin: s
   const figures = [
     `Scripts until the first text: ${(scriptBytes / 1e6).toFixed(2)} MB gzipped`,
     `First text after ${seconds.toFixed(1)} s, with the processor slowed four times`,
+    `Modules run before it: ${await page.evaluate('window.modulesRun')}`,
     `Requests before it: ${requests}`,
   ];
   await close();
   return figures.join('\n');
 }
+
+/** Wraps what the bundle defines its modules with. */
+const COUNT_MODULES = `
+  let define;
+  window.modulesRun = 0;
+  Object.defineProperty(window, '__d', {
+    get: () => (run, ...rest) => define((...given) => (window.modulesRun++, run(...given)), ...rest),
+    set: (real) => (define = real),
+  });
+`;

@@ -34,9 +34,12 @@ import koForum from './ko/forum.json';
 import koPeople from './ko/people.json';
 import koDiscover from './ko/discover.json';
 
-/** Every text ships with the app, so that no screen ever waits for one. */
+/**
+ * Every text ships with the app, so that no screen ever waits for one. Each language is a function, and is read from the
+ * bundle only when somebody speaks it.
+ */
 export const bundles = {
-  en: {
+  en: () => ({
     translation: enTranslation,
     account: enAccount,
     scenario: enScenario,
@@ -44,8 +47,8 @@ export const bundles = {
     forum: enForum,
     people: enPeople,
     discover: enDiscover,
-  },
-  zh: {
+  }),
+  zh: () => ({
     translation: zhTranslation,
     account: zhAccount,
     scenario: zhScenario,
@@ -53,8 +56,8 @@ export const bundles = {
     forum: zhForum,
     people: zhPeople,
     discover: zhDiscover,
-  },
-  'zh-Hant': {
+  }),
+  'zh-Hant': () => ({
     translation: zhHantTranslation,
     account: zhHantAccount,
     scenario: zhHantScenario,
@@ -62,8 +65,8 @@ export const bundles = {
     forum: zhHantForum,
     people: zhHantPeople,
     discover: zhHantDiscover,
-  },
-  ja: {
+  }),
+  ja: () => ({
     translation: jaTranslation,
     account: jaAccount,
     scenario: jaScenario,
@@ -71,8 +74,8 @@ export const bundles = {
     forum: jaForum,
     people: jaPeople,
     discover: jaDiscover,
-  },
-  ko: {
+  }),
+  ko: () => ({
     translation: koTranslation,
     account: koAccount,
     scenario: koScenario,
@@ -80,5 +83,5 @@ export const bundles = {
     forum: koForum,
     people: koPeople,
     discover: koDiscover,
-  },
+  }),
 };

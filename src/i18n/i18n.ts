@@ -1,18 +1,19 @@
-import i18n from 'i18next';
+import i18n, { type BackendModule, type ResourceKey } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { bundles } from './bundles';
-import { getStartLanguage, SUPPORTED_LANGUAGES } from './languages';
+import { getStartLanguage, SUPPORTED_LANGUAGES, type AppLanguage } from './languages';
 import { markPageLanguage } from './markPageLanguage';
 
 /** The namespaces beside the default one. */
 export const AREA_NAMESPACES = ['account', 'scenario', 'social', 'forum', 'people', 'discover'] as const;
 
 i18n.on('languageChanged', markPageLanguage);
-i18n.use(initReactI18next).init({
-  resources: bundles,
+i18n.use(initReactI18next).use(textsFromBundle()).init({
   lng: getStartLanguage(),
-  fallbackLng: 'zh',
+  // Every language has every text, and reading a second one takes its time at each start.
+  fallbackLng: false,
   supportedLngs: [...SUPPORTED_LANGUAGES],
+  ns: ['translation', ...AREA_NAMESPACES],
   defaultNS: 'translation',
   // Values show as typed, whatever they contain: no text refers to another, so nothing may look like a reference.
   interpolation: { escapeValue: false, nestingPrefix: '\u0000' },
@@ -26,5 +27,17 @@ i18n.use(initReactI18next).init({
 // languages only English tells one from many.
 i18n.services.pluralResolver.getSuffix = (language: string, count: number) =>
   language === 'en' && count === 1 ? '_one' : '_other';
+
+/** Hands over what somebody speaks at once, so that no screen ever shows without its texts. */
+function textsFromBundle(): BackendModule {
+  return {
+    type: 'backend',
+    init: () => undefined,
+    read(language, namespace, onRead) {
+      const texts: Record<string, ResourceKey> = bundles[language as AppLanguage]();
+      onRead(null, texts[namespace]);
+    },
+  };
+}
 
 export default i18n;

@@ -12,6 +12,6 @@ import type editor from './en/editor.json';
 declare module 'i18next' {
   interface CustomTypeOptions {
     defaultNS: 'translation';
-    resources: (typeof bundles)['en'] & { editor: typeof editor };
+    resources: ReturnType<(typeof bundles)['en']> & { editor: typeof editor };
   }
 }
