@@ -4,6 +4,8 @@ import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
 import { asPayload } from './asPayload';
 import { describeNotification } from './describeNotification';
 
+beforeAll(() => i18n.loadLanguages(SUPPORTED_LANGUAGES));
+
 const mira: NotificationSender = {
   id: 'mira',
   nickName: 'Mira',
