@@ -144,12 +144,12 @@ flow('in another order the page holds still, and nobody answers a comment that i
 flow('a like shows at once, and a refused one is taken back', async (app) => {
   await app.signIn('newcomer');
   await openTopic(app);
-  const like = app.button(/^Like$/);
+  const like = app.button(/^Like/);
   const before = Number(await like.textContent());
   await app.rule({ procedure: 'v2.like.declare', delayMs: 3000, error: { code: 'FORBIDDEN', message: 'No.' } });
   await like.click();
   assert.equal(Number(await like.textContent()), before + 1);
-  await app.page.locator('[aria-pressed=true][aria-label=Like]').waitFor({ state: 'detached' });
+  await app.page.locator('[aria-pressed=true][aria-label^=Like]').waitFor({ state: 'detached' });
   assert.equal(Number(await like.textContent()), before);
   await Promise.all([app.page.waitForResponse(/like\.declare/), like.click()]);
   await eventually(async () => {

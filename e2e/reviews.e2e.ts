@@ -288,7 +288,7 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await folded.getByRole('button', { name: 'Show original' }).click();
   await folded.getByText('灯台守は').waitFor();
 
-  const reaction = (name: string) => folded.getByRole('button', { name, exact: true });
+  const reaction = (name: string) => folded.getByRole('button', { name: new RegExp(`^${name}( \\d+)?$`) });
   const likes = Number(await reaction('Like').innerText());
   await app.rule({ procedure: 'v2.like.declare', delayMs: 3500 });
   const isLiked = app.page.waitForResponse(/like\.declare/);
@@ -313,12 +313,12 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await reaction('Like').getByText(String(likes), { exact: true }).waitFor();
   await app.rule({ procedure: 'v2.like.cancelDeclare', error: { code: 'INTERNAL_SERVER_ERROR', message: 'busy' } });
   await react('Funny');
-  await folded.locator('[aria-label="Funny"][aria-pressed="true"]').waitFor(); // refused, so it is still given
+  await folded.locator('[aria-label^="Funny"][aria-pressed="true"]').waitFor(); // refused, so it is still given
   await app.page.context().setOffline(true);
   await reaction('Like').click();
   await app.page.waitForTimeout(500);
   assert.equal(await reaction('Like').innerText(), String(likes), 'nobody learned of it');
-  await folded.locator('[aria-label="Dislike"][aria-pressed="true"]').waitFor();
+  await folded.locator('[aria-label^="Dislike"][aria-pressed="true"]').waitFor();
   await app.page.context().setOffline(false);
 
   const other = review('山月');

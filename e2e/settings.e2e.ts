@@ -4,7 +4,7 @@ import { eventually } from './eventually';
 
 flow('language, appearance, preset and switches are still there after a reload', async (app) => {
   await app.open('/user/settings');
-  await app.press(/^Theme$/);
+  await app.press(/^Theme/);
   await app.press('Dark');
   await app.press('Change Theme');
   await app.press('Ocean Breeze');
@@ -14,11 +14,11 @@ flow('language, appearance, preset and switches are still there after a reload',
 
   for (const when of ['at once', 'after a reload']) {
     await app.see('设置');
-    await app.button(/^主题$/).getByText('深色').waitFor();
+    await app.button(/^主题/).getByText('深色').waitFor();
     await app.button('更改主题').getByText('Ocean Breeze').waitFor();
     assert.equal(await app.page.getByRole('switch', { name: '开启评价' }).isChecked(), false, when);
     assert.equal(await app.page.getByRole('switch', { name: '开启评分' }).isChecked(), true, when);
-    assert.equal(await app.button(/^主题$/).locator('svg').first().evaluate(groundOf), DARK_OCEAN, when);
+    assert.equal(await app.button(/^主题/).locator('svg').first().evaluate(groundOf), DARK_OCEAN, when);
     await app.page.reload();
   }
 });

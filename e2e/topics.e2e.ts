@@ -8,7 +8,8 @@ const sample = createSample('topic', '');
 const LIVELY = `/topic/${sample.id(1)}`;
 const SPOILER = `/topic/${sample.id(2)}`;
 
-const mark = (app: App, name: string) => app.page.getByRole('button', { name, exact: true });
+/** Its name ends with the figure that stands on it. */
+const mark = (app: App, name: string) => app.page.getByRole('button', { name: new RegExp(`^${name}( [\\d.K]+)?$`) });
 
 async function marks(app: App) {
   const [likes, dislike] = [mark(app, 'likes'), mark(app, 'Dislike')];

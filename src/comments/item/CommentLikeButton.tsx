@@ -2,6 +2,7 @@ import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { CommentReply } from '@/contract/comment';
+import { named } from '@/platform/named';
 import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
@@ -24,8 +25,7 @@ export function CommentLikeButton({ comment }: { comment: CommentReply }) {
   return (
     <Pressable
       role="button"
-      aria-label={t('common.like')}
-      aria-valuetext={count > 0 ? `${count}` : undefined}
+      {...named(t('common.like'), count > 0 ? `${count}` : undefined)}
       {...pressed(isLiked)}
       disabled={likes.isPending}
       hitSlop={8}

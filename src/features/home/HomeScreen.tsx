@@ -18,7 +18,7 @@ import { QuickLinks } from './header/QuickLinks';
 import { TOP_FADE, TopFade } from './header/TopFade';
 import { LatestPosts } from './posts/LatestPosts';
 import { useReadHomeAgain, useServiceFailure } from './queries';
-import { CollectionStrip } from './strips/CollectionStrip';
+import { CollectionStrip, ComingStrip } from './strips/CollectionStrip';
 import { HotScenarioStrip, LatestScenarioStrip } from './strips/ScenarioStrips';
 import { SystemStrip } from './strips/SystemStrip';
 
@@ -86,6 +86,7 @@ function Sections() {
       <QuickLinks />
       <SystemStrip />
       <XFollowCard />
+      {!drawsAll && <ComingStrip />}
       {drawsAll && (
         <>
           <CollectionStrip />

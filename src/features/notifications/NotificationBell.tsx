@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import Bell from 'lucide-react-native/icons/bell';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
 import { IconButton } from '@/ui/IconButton';
 import { Text } from '@/ui/Text';
@@ -17,8 +18,7 @@ export function NotificationBell() {
   return (
     <IconButton
       variant="surface"
-      aria-label={t('nav.notifications')}
-      aria-valuetext={count > 0 ? unreadBadgeText(count) : undefined}
+      {...named(t('nav.notifications'), count > 0 ? unreadBadgeText(count) : undefined)}
       onPress={() => router.push('/notification')}
     >
       <Bell size={20} color={colors.ink500} />

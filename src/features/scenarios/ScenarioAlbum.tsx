@@ -23,8 +23,8 @@ export function ScenarioAlbum({ urls }: { urls: string[] }) {
         {urls.map((url, position) => (
           <Pressable
             key={position}
-            accessibilityRole="imagebutton"
-            accessibilityLabel={t('detail.open_image', { index: position + 1 })}
+            role="button"
+            aria-label={t('detail.open_image', { index: position + 1 })}
             onPress={() => setIndex(position)}
             className="overflow-hidden rounded-[10px] bg-muted active:opacity-80"
           >

@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { Pressable, View } from 'react-native';
 import { unreadBadgeText } from '@/features/notifications/unreadBadgeText';
+import { named } from '@/platform/named';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
@@ -21,8 +22,7 @@ export function MenuItem({ icon: Icon, label, onPress, tone = 'default', badge =
   return (
     <Pressable
       role="button"
-      aria-label={label}
-      aria-valuetext={badge > 0 ? unreadBadgeText(badge) : undefined}
+      {...named(label, badge > 0 ? unreadBadgeText(badge) : undefined)}
       aria-busy={isBusy}
       disabled={isBusy}
       onPress={onPress}

@@ -1,4 +1,5 @@
 import { Pressable } from 'react-native';
+import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '../Text';
 
@@ -15,8 +16,7 @@ export function DatePill({ text, active, label, onPress }: DatePillProps) {
   return (
     <Pressable
       role="button"
-      aria-label={label}
-      aria-valuetext={text}
+      {...named(label, text)}
       onPress={onPress}
       className="rounded-lg bg-muted px-3 py-1.5 active:opacity-80"
     >

@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
+import { withinCard } from '@/platform/withinCard';
 import { Text } from '../Text';
 import { firstCharacter } from '../format/textHelpers';
 import { Avatar, AvatarFallback, AvatarImage } from './Avatar';
@@ -17,6 +18,7 @@ export function PersonLink({ id, name, avatarUrl }: PersonLinkProps) {
   return (
     <Pressable
       role={id ? 'link' : undefined}
+      {...withinCard}
       hitSlop={6}
       onPress={() => id && router.push({ pathname: '/user/[id]', params: { id } })}
       className="shrink flex-row items-center gap-2"

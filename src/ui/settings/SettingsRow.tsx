@@ -2,6 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
+import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '../Text';
 
@@ -31,8 +32,7 @@ export function SettingsRow({ label, onPress, first = false, ...content }: Setti
   return (
     <Pressable
       role="button"
-      aria-label={label}
-      aria-valuetext={content.value ?? content.description}
+      {...named(label, content.value ?? content.description)}
       onPress={onPress}
       className={`${ROW} active:bg-accent`}
     >

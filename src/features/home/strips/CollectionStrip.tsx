@@ -1,5 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { SectionHeader } from '@/catalogue/SectionHeader';
 import { Strip } from '@/catalogue/Strip';
 import { useRecommendedCollections } from '@/features/collections/queries';
 import { Skeleton } from '@/ui/Skeleton';
@@ -18,7 +20,20 @@ export function CollectionStrip() {
       keyOf={(collection) => collection._id}
       renderItem={(collection) => <CollectionTile collection={collection} />}
       skeleton={<Skeleton width={120} height={164} borderRadius={16} />}
-      height={178}
+      height={HEIGHT}
     />
+  );
+}
+
+const HEIGHT = 178;
+
+/** Stands below the first sections until the rest of home is drawn, so that the page doesn't seem to end there. */
+export function ComingStrip() {
+  const { t } = useTranslation('discover');
+  return (
+    <View aria-busy>
+      <SectionHeader title={t('home.recommendedCollections')} />
+      <View style={{ height: HEIGHT }} />
+    </View>
   );
 }

@@ -6,6 +6,7 @@ import { gameSystemAltName, gameSystemName } from '@/catalogue/gameSystemName';
 import type { GameSystem } from '@/contract/gameSystem';
 import { hubPath, systemCovers } from '@/features/systems/hubs';
 import { resizeImageUrl } from '@/frame/links/links';
+import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
@@ -32,8 +33,7 @@ export function SystemTile({ system, index }: { system: GameSystem; index: numbe
   return (
     <Pressable
       role="button"
-      aria-label={name}
-      aria-valuetext={count}
+      {...named(name, count)}
       onPress={() => router.push(hubPath(system.id))}
       className="overflow-hidden p-3 active:opacity-80"
       style={{ ...TILE, borderCurve: 'continuous', backgroundColor: colors[PASTELS[index % 3]!] }}

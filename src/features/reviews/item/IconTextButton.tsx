@@ -1,7 +1,8 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { Pressable } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
+import { named } from '@/platform/named';
 import { cn } from '@/theme/cn';
+import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
 interface IconTextButtonProps {
@@ -29,8 +30,7 @@ export function IconTextButton({
   return (
     <Pressable
       role="button"
-      aria-label={label}
-      aria-valuetext={label && text}
+      {...named(label, label && text)}
       aria-busy={isBusy}
       hitSlop={hitSlop}
       // A pressable that is switched off lets presses through, and the card around this one would open.

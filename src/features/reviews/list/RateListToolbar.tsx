@@ -1,6 +1,7 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, View } from 'react-native';
+import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { RateChip } from '../form/RateChip';
@@ -44,8 +45,7 @@ function FilterPill({ count, onPress }: { count: number; onPress: () => void }) 
   return (
     <Pressable
       role="button"
-      aria-label={t('rates.filter')}
-      aria-valuetext={isActive ? `${count}` : undefined}
+      {...named(t('rates.filter'), isActive ? `${count}` : undefined)}
       hitSlop={4}
       onPress={onPress}
       className="flex-row items-center gap-1.5 rounded-full border px-3 py-1.5"

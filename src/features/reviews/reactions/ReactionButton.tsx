@@ -4,6 +4,7 @@ import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { LikeAttitude } from '@/contract/like';
+import { named } from '@/platform/named';
 import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatNumber } from '@/ui/format/formatNumber';
@@ -35,8 +36,7 @@ export function ReactionButton({ attitude, active, count, size, disabled, onPres
   return (
     <Pressable
       role="button"
-      aria-label={t(`Rate.${attitude}`)}
-      aria-valuetext={number}
+      {...named(t(`Rate.${attitude}`), number)}
       {...pressed(active)}
       aria-disabled={disabled}
       hitSlop={8}

@@ -38,6 +38,7 @@ function BoundRow({ label, value, onChange }: BoundRowProps) {
         horizontal
         role="group"
         aria-label={label}
+        accessibilityLabel={label} // phones overlook the other one here
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         className="-mx-4 grow-0"

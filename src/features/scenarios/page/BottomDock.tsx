@@ -6,6 +6,7 @@ import type { ModDetail } from '@/contract/mod';
 import { useQuickRate } from '@/features/reviews/useQuickRate';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
+import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { formatNumber } from '@/ui/format/formatNumber';
@@ -26,8 +27,7 @@ export function BottomDock({ scenario: { _id, markCount } }: { scenario: Pick<Mo
     <FloatingBar className="gap-2 p-1.5">
       <Pressable
         role="button"
-        aria-label={t('web.collect')}
-        aria-valuetext={markCount > 0 ? formatNumber(markCount) : undefined}
+        {...named(t('web.collect'), markCount > 0 ? formatNumber(markCount) : undefined)}
         hitSlop={8}
         onPress={asMember(collect)}
         className="h-11 min-w-14 items-center justify-center active:opacity-70"

@@ -1,6 +1,7 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions, View } from 'react-native';
+import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { BarPill } from './BarPill';
@@ -18,8 +19,7 @@ export function FilterButton({ onPress, count }: FilterButtonProps) {
   const isNamed = useWindowDimensions().width >= 380;
   return (
     <BarPill
-      aria-label={t('filter.title')}
-      aria-valuetext={count > 0 ? t('filter.selectedCount', { count }) : undefined}
+      {...named(t('filter.title'), count > 0 ? t('filter.selectedCount', { count }) : undefined)}
       onPress={onPress}
     >
       <SlidersHorizontal size={15} color={colors.ink700} />

@@ -10,6 +10,7 @@ import { Pressable, View } from 'react-native';
 import type { StatusView } from '@/contract/status';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
+import { named } from '@/platform/named';
 import { openShareSheet } from '@/platform/shareSheet';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
@@ -115,8 +116,7 @@ function ActionButton({ label, count, disabled = false, pressed, onPress, childr
   return (
     <Pressable
       role="button"
-      aria-label={label}
-      aria-valuetext={count ? String(count) : undefined}
+      {...named(label, count ? String(count) : undefined)}
       aria-pressed={pressed}
       aria-disabled={disabled}
       hitSlop={6}

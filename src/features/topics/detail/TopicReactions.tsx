@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { useReactions } from '@/comments/reactions/useReactions';
 import type { TopicDto } from '@/contract/topic';
+import { named } from '@/platform/named';
 import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatNumber } from '@/ui/format/formatNumber';
@@ -32,8 +33,7 @@ export function TopicReactions({ topic }: { topic: TopicDto }) {
   return (
     <FloatingBar className="px-5 py-2.5">
       <ReactionButton
-        aria-label={t('topic_stat_likes')}
-        aria-valuetext={likeCount}
+        {...named(t('topic_stat_likes'), likeCount)}
         {...pressed(isLiked)}
         disabled={isPending}
         onPress={() => toggle('like')}

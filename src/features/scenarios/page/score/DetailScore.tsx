@@ -5,6 +5,7 @@ import { RateStars } from '@/catalogue/RateStars';
 import type { ModDetail } from '@/contract/mod';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { useAppSettings } from '@/platform/appSettings';
+import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
 import { oneDecimal } from '@/ui/format/oneDecimal';
 import { Text } from '@/ui/Text';
@@ -27,8 +28,10 @@ export function DetailScore({ scenario }: { scenario: ModDetail }) {
   return (
     <Pressable
       role="button"
-      aria-label={t('web.orvanel_rating')}
-      aria-valuetext={hasScore && scenario.rateAvg > 0 ? `${oneDecimal(scenario.rateAvg)} · ${counts}` : counts}
+      {...named(
+        t('web.orvanel_rating'),
+        hasScore && scenario.rateAvg > 0 ? `${oneDecimal(scenario.rateAvg)} · ${counts}` : counts,
+      )}
       onPress={() => router.push({ pathname: '/scenario/[id]/rates', params: { id: scenario._id } })}
       className="gap-3 rounded-2xl border p-4 active:opacity-80"
       style={{ backgroundColor: colors.surface, borderColor: colors.line }}

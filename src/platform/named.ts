@@ -1,0 +1,2 @@
+/** What a button is called, and the figure or choice that stands on it. */
+export const named = (label: string | undefined, value?: string) => ({ 'aria-label': label, 'aria-valuetext': value });

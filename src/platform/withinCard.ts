@@ -1,0 +1,2 @@
+/** For a link on a card that is itself pressed. */
+export const withinCard = {};
