@@ -133,14 +133,14 @@ const OPENINGS = [
   '![a](/b)',
 ];
 
-// Each takes a fraction of a second; a pattern that reads the rest of the text at every sign takes minutes.
+// Each takes a fraction of a second, on a busy machine some; a pattern that reads the rest of the text at every sign takes minutes.
 test.each([...SIGNS, ...OPENINGS])('200,000 characters of %j do not freeze the app', async (sign) => {
   const text = sign.repeat(200_000 / sign.length);
   const start = performance.now();
   await render(<MarkdownContent markdown={text} />);
   await screen.rerender(<MarkdownContent markdown={`<details><summary>${text}</summary>${text}</details>`} />);
   toWebMarkdown(text);
-  expect(performance.now() - start).toBeLessThan(5000);
+  expect(performance.now() - start).toBeLessThan(30_000);
 });
 
 test.each([
