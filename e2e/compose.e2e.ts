@@ -98,12 +98,14 @@ flow('a poll behind a warning; its author edits the words and then writes it ane
   await app.at(/mode=redraft/);
   assert.equal(await app.field('Option 1').inputValue(), 'The keeper');
   await app.rule({ procedure: 'v2.status.delete', delayMs: 1000 });
+  const isDeleted = app.page.waitForResponse(/status\.delete/);
   await publish.click();
   await app.at(/^\/status\/(?!compose)/);
   const anew = await newestOf(app, 'reader');
   await app.at(`/status/${anew.id}`);
   assert.notEqual(anew.id, id);
   assert.deepEqual([anew.content, anew.cw, anew.visibility], ['Who opens the door?', cw, visibility]);
+  await isDeleted; // a page that is loaded anew takes back what it has only begun to ask
   await app.open(`/status/${id}`);
   await app.see("This post doesn't exist or you can't see it");
 });
