@@ -49,7 +49,7 @@ flow('everything on home leads where it says', async (app) => {
     [/^Collections$/, '/collection'],
     [/^Replay$/, '/replay'],
     ['View more: Browse by system', '/systems'],
-    [/^Call of Cthulhu$/, '/systems/coc'],
+    [/^Call of Cthulhu/, '/systems/coc'],
     ['View more: Recommended Collections', '/collection'],
     ['Rainy evenings', /^\/collection\/[0-9a-f]{24}$/],
     [/^The Lighthouse.*\(\d+\)/, /^\/scenario\/[0-9a-f]{24}$/],

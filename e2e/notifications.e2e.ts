@@ -15,7 +15,7 @@ async function seeUnread(app: App, count: number) {
   await app.button(count ? `Unread ${count}` : /^Unread$/).waitFor();
   await app.page.goBack();
   const bell = app.button('Notifications');
-  await eventually(async () => assert.equal(await bell.getAttribute('aria-valuetext'), count ? String(count) : null));
+  await app.button(count ? `Notifications ${count}` : /^Notifications$/).waitFor();
   await bell.click();
 }
 
