@@ -2,7 +2,7 @@ import { galleryFlow } from './gallery';
 
 galleryFlow('a date is picked from a calendar, or from lists when only its month is known', async (page) => {
   await page.goto('/dates');
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).first().click();
+  const press = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).first().click();
 
   await page.locator('input[type=date]').first().fill('2024-02-29');
   await page.getByText('2024-02-29, day').waitFor();

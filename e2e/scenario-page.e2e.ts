@@ -89,7 +89,8 @@ flow('a guest reads and shares, and is asked to sign in for the rest', async (ap
 
   for (const name of ['Follow', 'Want to play', 'Played', 'Log a play', 'Collect', 'Write a review', 'Rate it']) {
     // The card of the X account has a "Follow" too, which leads out of the app.
-    await app.page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+    const button = app.page.getByRole('button', { name: new RegExp(`^${name}( \\d+)?$`) });
+    await button.filter({ visible: true }).first().click();
     await app.at('/sign-in');
     await app.page.goBack();
     await app.see('44 reviews');
