@@ -171,7 +171,7 @@ flow('an answer goes to whom the post was for, and never out without its post', 
   await app.press('Retry');
   await app.button('Visibility: Followers').waitFor();
   assert.equal(await app.field('Content warning').inputValue(), 'Secret');
-  await app.field(BODY).and(app.page.locator(':focus')).waitFor();
+  await app.page.locator('textarea:focus').waitFor();
   await app.page.keyboard.type('Not a word.');
   await app.press('Reply');
   await app.see('Posted');
