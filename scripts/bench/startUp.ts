@@ -33,7 +33,8 @@ const COUNT_MODULES = `
   let define;
   window.modulesRun = 0;
   Object.defineProperty(window, '__d', {
-    get: () => (run, ...rest) => define((...given) => (window.modulesRun++, run(...given)), ...rest),
+    // The bundle looks whether it is there already.
+    get: () => define && ((run, ...rest) => define((...given) => (window.modulesRun++, run(...given)), ...rest)),
     set: (real) => (define = real),
   });
 `;
