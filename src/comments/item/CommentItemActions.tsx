@@ -24,7 +24,14 @@ export function CommentItemActions({ comment, replyTo, onReply, onDelete, onRepo
         <ActionButton Icon={MessagesSquare} label={t('comment_view_dialog')} onPress={() => onViewDialog(comment.id)} />
       )}
       {!comment.isDeleted && !isOwn && onReport && (
-        <ActionButton Icon={Flag} iconSize={13} label={t('report')} onPress={() => onReport(comment.id)} />
+        <ActionButton
+          Icon={Flag}
+          iconSize={13}
+          // Beside the way to the conversation its word would stand alone on a second line of a small phone.
+          label={replyTo && onViewDialog ? undefined : t('report')}
+          hiddenLabel={t('report')}
+          onPress={() => onReport(comment.id)}
+        />
       )}
       {comment.canEdit && onDelete && (
         <ActionButton Icon={Trash2} hiddenLabel={t('comment_delete')} onPress={() => onDelete(comment.id)} />
