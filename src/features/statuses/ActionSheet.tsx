@@ -3,6 +3,7 @@ import Check from 'lucide-react-native/icons/check';
 import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, View } from 'react-native';
+import { pressed } from '@/platform/pressed';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
@@ -101,7 +102,7 @@ function ActionRow({ action, onPress }: { action: StatusAction; onPress: () => v
   return (
     <Pressable
       role="button"
-      aria-selected={selected}
+      {...pressed(selected)}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}

@@ -1,9 +1,9 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { UserDto } from '@/contract/user';
 import { useTheme } from '@/theme/ThemeContext';
-import { formatNumber } from '@/ui/format/formatNumber';
+import { PersonStat } from '@/ui/people/PersonStat';
 import { Text } from '@/ui/Text';
 import { HeroAvatar } from './HeroAvatar';
 import { HeroButtons } from './HeroButtons';
@@ -42,36 +42,18 @@ export function ProfileHero({ user, isOwnProfile }: ProfileHeroProps) {
         </Text>
       )}
       <View className="flex-row flex-wrap gap-x-5 gap-y-2">
-        <Stat
+        <PersonStat
           count={followerCount}
           label={t('profile.followers')}
           onPress={() => router.push({ pathname: '/user/[id]/followers', params: { id } })}
         />
-        <Stat
+        <PersonStat
           count={followingCount}
           label={t('profile.following')}
           onPress={() => router.push({ pathname: '/user/[id]/following', params: { id } })}
         />
-        <Stat count={likedCount} label={t('profile.liked')} />
+        <PersonStat count={likedCount} label={t('profile.liked')} />
       </View>
     </View>
-  );
-}
-
-function Stat({ count, label, onPress }: { count: number; label: string; onPress?: () => void }) {
-  const { colors } = useTheme();
-  const text = (
-    <Text size="sm" numberOfLines={1} color={colors.ink500}>
-      <Text size="sm" weight="bold" color={colors.ink900}>
-        {formatNumber(count)}
-      </Text>{' '}
-      {label}
-    </Text>
-  );
-  if (!onPress) return text;
-  return (
-    <Pressable role="link" hitSlop={12} onPress={onPress} className="active:opacity-70">
-      {text}
-    </Pressable>
   );
 }

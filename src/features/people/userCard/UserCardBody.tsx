@@ -6,9 +6,9 @@ import type { UserDto } from '@/contract/user';
 import { useAuthStore } from '@/frame/session/authStore';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
-import { formatNumber } from '@/ui/format/formatNumber';
 import { Image } from '@/ui/Image';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
+import { PersonStat } from '@/ui/people/PersonStat';
 import { Text } from '@/ui/Text';
 import { FollowButton } from '../FollowButton';
 import { AVATAR_SIZE, BANNER_HEIGHT } from './measures';
@@ -61,17 +61,17 @@ export function UserCardBody({ user, refreshing, onNavigate }: UserCardBodyProps
           </Text>
         )}
         <View className="flex-row flex-wrap gap-x-5 gap-y-2">
-          <Stat
+          <PersonStat
             count={user.followerCount}
             label={t('userCard.followers')}
             onPress={() => onNavigate({ pathname: '/user/[id]/followers', params })}
           />
-          <Stat
+          <PersonStat
             count={user.followingCount}
             label={t('userCard.following')}
             onPress={() => onNavigate({ pathname: '/user/[id]/following', params })}
           />
-          <Stat count={user.likedCount} label={t('userCard.liked')} />
+          <PersonStat count={user.likedCount} label={t('userCard.liked')} />
         </View>
         <Button variant="secondary" role="link" className="mt-1 min-h-[42px]" onPress={openProfile}>
           {t('userCard.viewProfile')}
@@ -85,22 +85,4 @@ function Banner({ url }: { url: string }) {
   const size = { height: BANNER_HEIGHT };
   if (url) return <Image source={{ uri: url }} contentFit="cover" style={size} />;
   return <LinearGradient colors={['#2c3e50', '#4ca1af']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={size} />;
-}
-
-function Stat({ count, label, onPress }: { count: number; label: string; onPress?: () => void }) {
-  const { colors } = useTheme();
-  const text = (
-    <Text size="sm" numberOfLines={1} color={colors.ink500}>
-      <Text size="sm" weight="bold" color={colors.ink900}>
-        {formatNumber(count)}
-      </Text>{' '}
-      {label}
-    </Text>
-  );
-  if (!onPress) return text;
-  return (
-    <Pressable role="link" hitSlop={6} onPress={onPress} className="active:opacity-70">
-      {text}
-    </Pressable>
-  );
 }

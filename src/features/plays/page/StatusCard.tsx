@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { PlayDetail, PlayStatus, UpdatePlayInput } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
@@ -63,7 +64,7 @@ function StatusButton({ status, isCurrent, isResting, onPress }: StatusButtonPro
   return (
     <Pressable
       role="button"
-      aria-selected={isCurrent}
+      {...pressed(isCurrent)}
       aria-disabled={isCurrent || isResting}
       disabled={isCurrent || isResting}
       onPress={onPress}
