@@ -12,11 +12,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The styling engine (uniwind 1.14) takes a colour library along to browsers too, which read colours as written.
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform === 'web' && name === 'culori') {
-    return { type: 'sourceFile', filePath: require.resolve('./src/theme/colorsAsWritten.web.ts') };
-  }
+  // The styling engine (uniwind 1.14) takes a whole colour library along.
+  if (name === 'culori') return { type: 'sourceFile', filePath: require.resolve('./src/theme/hexColors.ts') };
   // The gallery has routes of its own.
   if (process.env.ORVANEL_KIT && name.startsWith('./app/')) return { type: 'empty' };
   return context.resolveRequest(context, name, platform);

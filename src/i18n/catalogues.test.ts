@@ -3,7 +3,9 @@ import { basename, join } from 'node:path';
 
 const LANGUAGES = ['en', 'zh', 'zh-Hant', 'ja', 'ko'] as const;
 
-const NAMESPACES = readdirSync(join(__dirname, 'en')).map((file) => basename(file, '.json'));
+const NAMESPACES = readdirSync(join(__dirname, 'en'))
+  .filter((file) => file.endsWith('.json'))
+  .map((file) => basename(file, '.json'));
 
 // Pieces of notification sentences that the word order of these languages does without.
 const EMPTY_ON_PURPOSE = [

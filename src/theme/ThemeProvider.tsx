@@ -1,4 +1,4 @@
-import { useEffect, useMemo, type ReactNode } from 'react';
+import { useEffect, useMemo, useRef, type ReactNode } from 'react';
 import { Uniwind } from 'uniwind';
 import { DEFAULT_THEME_PRESET, useAppSettingsStore } from '@/platform/appSettings';
 import { applyThemePreset } from './applyThemePreset';
@@ -23,9 +23,13 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     [colorScheme, preset],
   );
 
+  const isRestyled = useRef(false);
   // Class names follow after the draw; doing it while drawing would redraw every class-styled component.
   useEffect(() => {
     Uniwind.setTheme(followsDevice ? 'system' : colorScheme);
+    // The style sheet begins with our own look: writing it once more would only delay the first screen.
+    if (value.colors === colors[colorScheme] && !isRestyled.current) return;
+    isRestyled.current = true;
     Uniwind.updateCSSVariables(colorScheme, {
       ...themeStyleVariables(value.colors),
       '--color-destructive-foreground': value.colors.destructiveForeground,

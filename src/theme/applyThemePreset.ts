@@ -3,10 +3,10 @@ import type { ThemeColors } from './tokens';
 
 /** Lays a preset over a base palette and lets inks, lines, tints and gradients follow the preset's colours. */
 export function applyThemePreset(base: ThemeColors, preset: PresetColors): ThemeColors {
-  const merged = { ...base, ...preset };
   // Our own look has finer inks and tints than the rules below would give it.
-  if (Object.keys(preset).length === 0) return merged;
+  if (Object.keys(preset).length === 0) return base;
 
+  const merged = { ...base, ...preset };
   const { primary, secondary, card, background, foreground, mutedForeground, accent, border } = merged;
   const isWhiteOnWhite = merged.destructive === merged.destructiveForeground;
   return {

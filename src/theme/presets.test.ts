@@ -1,6 +1,8 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { applyThemePreset } from './applyThemePreset';
 import { THEME_PRESET_ORDER, THEME_PRESETS, type PresetColors } from './presets';
-import { colors, STYLED_TOKENS, type ColorScheme, type ThemeColors } from './tokens';
+import { colors, STYLED_TOKENS, themeStyleVariables, type ColorScheme, type ThemeColors } from './tokens';
 
 const SCHEMES: ColorScheme[] = ['light', 'dark'];
 
@@ -70,6 +72,14 @@ describe('applyThemePreset', () => {
 
   test.each(SCHEMES)('our own preset leaves the %s base palette as it is', (scheme) => {
     expect(applyThemePreset(colors[scheme], THEME_PRESETS.orvanel![scheme])).toEqual(colors[scheme]);
+  });
+
+  test.each(SCHEMES)('the style sheet begins with the %s base palette', (scheme) => {
+    const css = readFileSync(join(__dirname, 'global.css'), 'utf8');
+    const [, block] = new RegExp(`@variant ${scheme} \\{([^}]*)\\}`).exec(css)!;
+    for (const [name, color] of Object.entries(themeStyleVariables(colors[scheme]))) {
+      expect(block).toContain(`${name}: ${color};`);
+    }
   });
 
   test('derives what the preset does not name and keeps the rest of the base', () => {
