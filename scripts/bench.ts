@@ -4,6 +4,7 @@ import { scrollPosts } from './bench/scrollPosts';
 import { posterDesigns } from './bench/posterDesigns';
 import { scrollScenarios } from './bench/scrollScenarios';
 import { startUp } from './bench/startUp';
+import { taps } from './bench/taps';
 import { typing } from './bench/typing';
 import { typingInForm } from './bench/typingInForm';
 import { buildIfOld } from './buildIfOld';
@@ -21,6 +22,7 @@ async function bench() {
   const stage = { origin, browser };
   try {
     console.log(await startUp(stage));
+    console.log(await taps(stage));
     console.log(await typing(stage));
     console.log(await typingInForm(stage));
     console.log(await posterDesigns(stage));

@@ -16,7 +16,8 @@ export function FilterSheet({ visible, onClose }: FilterSheetProps) {
       onClose={onClose}
       placement="bottom"
       label={t('filter.title')}
-      style={{ maxHeight: '90%' }}
+      // Its sections always fill more than this.
+      style={{ height: '90%' }}
     >
       <FilterSheetBody onClose={onClose} />
     </Overlay>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
@@ -26,6 +26,8 @@ export function FilterSheetBody({ onClose }: { onClose: () => void }) {
   const [filters, setFilters] = useState(() => useFilterStore.getState().filters);
   const [sortBy, setSortBy] = useState(() => useFilterStore.getState().sortBy);
   const [sortOrder, setSortOrder] = useState<SortOrder>(() => useFilterStore.getState().sortOrder);
+  // With the rest from the start, the sheet would answer the tap late.
+  const drawsAll = useDeferredValue(true, false);
   const change = (changes: ScenarioFilters) => setFilters((current) => ({ ...current, ...changes }));
 
   const reset = () => {
@@ -41,33 +43,37 @@ export function FilterSheetBody({ onClose }: { onClose: () => void }) {
   };
 
   return (
-    <View className="shrink overflow-hidden rounded-t-3xl bg-background">
+    <View className="flex-1 overflow-hidden rounded-t-3xl bg-background">
       <View className="mt-2 h-[5px] w-10 self-center rounded-full" style={{ backgroundColor: colors.ink300 }} />
       <FilterSheetHeader filters={filters} onClose={onClose} />
-      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} className="shrink grow-0">
+      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} className="flex-1">
         <FilterSection title={t('scenario:list.sortBy')}>
           <SortPicker sortBy={sortBy} sortOrder={sortOrder} onSortBy={setSortBy} onSortOrder={setSortOrder} />
         </FilterSection>
         <FilterSection title={t('filter.source')}>
           <SourcePicker value={filters.isForeign} onChange={(isForeign) => change({ isForeign })} />
         </FilterSection>
-        <FilterSection title={t('scenario:list.gameSystem')}>
-          <GameSystemPicker value={filters.gameSystem} onChange={(gameSystem) => change({ gameSystem })} />
-        </FilterSection>
-        <FilterSection title={t('filter.language')}>
-          <LanguagePicker value={filters.languages} onChange={(languages) => change({ languages })} />
-        </FilterSection>
-        <FilterSection title={t('scenario:list.tags')}>
-          <TagPicker
-            value={filters.tags}
-            mode={filters.tagsMode}
-            onChange={(tags) => change({ tags })}
-            onModeChange={(tagsMode) => change({ tagsMode })}
-          />
-        </FilterSection>
-        <FilterSection title={t('scenario:list.playerRange')}>
-          <PlayerRangePicker min={filters.minPlayer} max={filters.maxPlayer} onChange={change} />
-        </FilterSection>
+        {drawsAll && (
+          <>
+            <FilterSection title={t('scenario:list.gameSystem')}>
+              <GameSystemPicker value={filters.gameSystem} onChange={(gameSystem) => change({ gameSystem })} />
+            </FilterSection>
+            <FilterSection title={t('filter.language')}>
+              <LanguagePicker value={filters.languages} onChange={(languages) => change({ languages })} />
+            </FilterSection>
+            <FilterSection title={t('scenario:list.tags')}>
+              <TagPicker
+                value={filters.tags}
+                mode={filters.tagsMode}
+                onChange={(tags) => change({ tags })}
+                onModeChange={(tagsMode) => change({ tagsMode })}
+              />
+            </FilterSection>
+            <FilterSection title={t('scenario:list.playerRange')}>
+              <PlayerRangePicker min={filters.minPlayer} max={filters.maxPlayer} onChange={change} />
+            </FilterSection>
+          </>
+        )}
       </ScrollView>
       <View className="-mt-px flex-row gap-3 border-t border-border px-4 pt-3 pb-safe-or-3">
         <Button variant="outline" className="flex-1" onPress={reset}>
