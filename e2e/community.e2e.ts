@@ -7,7 +7,7 @@ const down = { code: 'INTERNAL_SERVER_ERROR', message: 'down' };
 
 const lines = (app: App) => app.page.getByText(/^(Entry|Review|Honor)$/).filter({ visible: true });
 
-flow('a guest finds the hub whole, but for the one card that fails and comes back by Retry', async (app) => {
+flow('a guest finds the hub whole, but for the one card that comes back by Retry, and signs in to send feedback', async (app) => {
   await app.rule({ procedure: 'v2.changelog.list', times: 3, error: down });
   await app.open('/community');
   await app.see(/\d+ open$/);
@@ -23,8 +23,13 @@ flow('a guest finds the hub whole, but for the one card that fails and comes bac
   await app.write('Title', 'Hello');
   await app.write('Details', 'From a guest');
   await app.press('Submit');
-  await app.see('Please sign in first.');
-  assert.equal(await app.field('Details').inputValue(), 'From a guest');
+  await app.write('Email', 'reader@example.com');
+  await app.write('Password', 'orvanel-demo');
+  await app.press(/^Sign In$/);
+  await app.at('/feedback/create');
+  await app.press('Submit');
+  await app.at(/^\/feedback\/\d+$/);
+  await app.see('From a guest');
 });
 
 flow('the activity shows entries or reviews alone, and reads on', async (app) => {

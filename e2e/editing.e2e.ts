@@ -85,7 +85,7 @@ flow('an author publishes a work with all that belongs to it', async (app) => {
   await app.page.getByRole('checkbox').click();
   await app.press('Allowed');
 
-  await app.press('Preview & Submit');
+  await app.button('Preview & Submit').dblclick();
   await app.see('Review your scenario before publishing');
   await app.see('Mira · Ilse · Fern');
   await app.press('Publish Scenario');
@@ -142,6 +142,43 @@ flow('a reader is shown the scenario that exists, adds the one that is missing, 
   await app.press('Save');
   await app.see('Scenario saved');
   await app.see(/^CC BY-SA 4.0/);
+});
+
+flow('whoever follows the call for a description may give it', async (app) => {
+  await app.signIn('reader');
+  await app.open('/community/help/noDescription');
+  const row = app.page.getByRole('link', { name: / marked · / }).first();
+  const title = (await row.innerText()).split('\n')[0]!;
+  await app.page.getByRole('button', { name: 'Edit' }).first().click();
+  await app.see('You may not edit this scenario.');
+  await app.press('Apply to edit');
+  await app.write('Description', 'A letter, a roof, and nobody who signed it.');
+  await app.press('Save');
+  await app.at('/community/help/noDescription');
+  await app.seeNot(title);
+});
+
+flow('choices that could not be read are no empty list, and come back by Retry', async (app) => {
+  const failThrice = (procedure: string) =>
+    app.rule({ procedure, times: 3, error: { code: 'INTERNAL_SERVER_ERROR', message: 'Not now.' } });
+  await failThrice('v2.gameSystem.list');
+  await failThrice('v2.user.search');
+  await app.signIn('reader');
+  await app.open('/scenario/publish');
+  await app.write('Enter scenario title...', 'Salt Maps');
+  await app.press('Next Step');
+  await app.press(/^Game system:/);
+  await app.press('Retry');
+  await app.write('Search', 'nothing of the sort');
+  await app.see('No results found');
+  await app.write('Search', 'cthulhu');
+  await app.press(/^Call of Cthulhu/);
+
+  await app.press('Add a Orvanel user');
+  await app.write('Search users', 'Fern');
+  await app.press('Retry');
+  await app.press('Fern');
+  await app.seeNot('Search users');
 });
 
 flow('an unfinished entry outlives a restart and a sign-out, and nobody else gets it', async (app) => {

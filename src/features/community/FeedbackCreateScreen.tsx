@@ -2,6 +2,7 @@ import { useNavigation, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
 import { FilterChip } from '@/ui/fields/FilterChip';
@@ -23,6 +24,7 @@ export function FeedbackCreateScreen() {
   const [title, setTitle] = useState('');
   const [body, setBody] = useState('');
   const { mutate, isPending } = useCreateFeedback();
+  const asMember = useMemberAction();
   const input = { type, title: title.trim(), body: body.trim() };
 
   const submit = () =>
@@ -37,7 +39,7 @@ export function FeedbackCreateScreen() {
     <Screen
       title={t('feedback.create')}
       right={
-        <Button size="sm" isLoading={isPending} disabled={!input.title || !input.body} onPress={submit}>
+        <Button size="sm" isLoading={isPending} disabled={!input.title || !input.body} onPress={asMember(submit)}>
           {t('feedback.submit')}
         </Button>
       }

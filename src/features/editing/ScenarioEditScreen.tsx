@@ -1,12 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { failureKind } from '@/frame/api/apiError';
 import { useAuthStore } from '@/frame/session/authStore';
-import { LoadError } from '@/ui/screen/LoadError';
-import { Missing } from '@/ui/screen/Missing';
 import { Screen } from '@/ui/screen/Screen';
 import { Skeleton } from '@/ui/Skeleton';
 import { EditForm } from './editor/EditForm';
+import { EditLoadError } from './editor/EditLoadError';
 import { useScenarioForEdit } from './queries';
 
 /** Changes a scenario's entry. Who may is for the service to say. */
@@ -23,11 +21,7 @@ function EditLoader({ id }: { id: string }) {
   if (data) return <EditForm key={data._id} scenario={data} />;
   return (
     <Screen title={t('edit.scenario_edit')}>
-      {!error && <EditSkeleton />}
-      {error && failureKind(error) === 'notFound' && <Missing title={t('edit.load_failed')} />}
-      {error && failureKind(error) !== 'notFound' && (
-        <LoadError title={t('edit.load_failed')} error={error} onRetry={() => void refetch()} />
-      )}
+      {error ? <EditLoadError scenarioId={id} error={error} onRetry={refetch} /> : <EditSkeleton />}
     </Screen>
   );
 }

@@ -13,13 +13,11 @@ export const useScenarioForEdit = (id: string) =>
   apiHooks.v2.module.edit.detail.useQuery({ id }, { staleTime: 0, gcTime: 0 });
 
 /** Members by name. Nobody is asked for without a keyword; who was found stays until others are. */
-export function useUserSearch(keyword: string) {
-  const { data, isFetching } = apiHooks.v2.user.search.useQuery(
+export const useUserSearch = (keyword: string) =>
+  apiHooks.v2.user.search.useQuery(
     { keyword, pageSize: 15 },
-    { enabled: !!keyword, placeholderData: keepPreviousData },
+    { enabled: !!keyword, placeholderData: (before) => (before?.data.length ? before : undefined) },
   );
-  return { users: keyword ? (data?.data ?? []) : [], isFetching };
-}
 
 export function useTagSearch(keyword: string) {
   const { data } = apiHooks.v2.tag.list.useQuery(
@@ -81,6 +79,21 @@ export function useUpdateScenario(onSaved: () => void) {
       // What it is refused for may have come about meanwhile, such as a merge.
       void utils.v2.module.edit.detail.invalidate({ id });
     },
+  });
+}
+
+/** Entries about works published elsewhere are looked after by whoever applies. */
+export function useApplyToEdit(onGranted: () => Promise<unknown>) {
+  const { t } = useTranslation('scenario');
+  const refreshAfter = useRefreshAfter();
+  return apiHooks.v2.module.applyEditor.useMutation({
+    // Under way until the form is there.
+    onSuccess: () => {
+      showSuccess(t('web.scenario_apply_edit_success'));
+      void refreshAfter('changeScenario');
+      return onGranted();
+    },
+    onError: showError,
   });
 }
 

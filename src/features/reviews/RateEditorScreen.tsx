@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
 import type { Rate } from '@/contract/rate';
+import { failureKind } from '@/frame/api/apiError';
 import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
 import { Missing } from '@/ui/screen/Missing';
@@ -22,7 +23,7 @@ interface RateEditorScreenProps {
 export function RateEditorScreen({ modId, score }: RateEditorScreenProps) {
   const { t } = useTranslation(['scenario', 'translation']);
   const { myRate, isOwnKnown, scenario, error, retry } = useReviewBasis(modId, !!modId);
-  if (!modId) {
+  if (!modId || (error && failureKind(error) === 'notFound')) {
     return (
       <Screen title={t('web.rate')}>
         <Missing title={t('translation:scenario.notFound')} />

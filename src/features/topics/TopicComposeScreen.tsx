@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useScenario } from '@/catalogue/useScenario';
 import { useAuthStore } from '@/frame/session/authStore';
-import { LoadError } from '@/ui/screen/LoadError';
+import { Loaded } from '@/ui/screen/Loaded';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Screen } from '@/ui/screen/Screen';
 import { DraftedTopicForm } from './compose/DraftedTopicForm';
@@ -31,11 +31,13 @@ export function TopicComposeScreen({ editId, modId }: TopicComposeScreenProps) {
 
 function EditTopic({ id }: { id: string }) {
   const { t } = useTranslation('forum');
-  const { data: topic, error, refetch } = useTopic(id);
-  if (topic) return <DraftedTopicForm topic={topic} />;
+  const query = useTopic(id);
+  if (query.data) return <DraftedTopicForm topic={query.data} />;
   return (
     <Screen title={t('topic_edit')}>
-      {error ? <LoadError error={error} onRetry={() => void refetch()} /> : <LoadingBlock />}
+      <Loaded query={query} skeleton={<LoadingBlock />}>
+        {() => null}
+      </Loaded>
     </Screen>
   );
 }

@@ -7,6 +7,7 @@ import { useAuthStore } from '@/frame/session/authStore';
 import { keepKeyboard } from '@/platform/keepKeyboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
+import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
 import { EDITOR_NAMESPACE } from './editorTexts';
 import type { MentionQuery } from './mentionEdits';
@@ -21,7 +22,7 @@ export function MentionSuggestions({ mention, onPick }: MentionSuggestionsProps)
   const { colors } = useTheme();
   const { t } = useTranslation(EDITOR_NAMESPACE);
   const keyword = mention.query;
-  const { data, isLoading } = useSuggestions(keyword);
+  const { data, isLoading, error, refetch } = useSuggestions(keyword);
   const users = data?.data ?? [];
   return (
     <View
@@ -30,7 +31,8 @@ export function MentionSuggestions({ mention, onPick }: MentionSuggestionsProps)
       style={{ borderColor: colors.line, backgroundColor: colors.surface }}
     >
       {isLoading && <ActivityIndicator size="small" color={colors.primary} className="py-3" />}
-      {!isLoading && users.length === 0 && (
+      {!data && error && <LoadError inline error={error} onRetry={() => void refetch()} />}
+      {!isLoading && !error && users.length === 0 && (
         <Text size="sm" className="p-3 text-muted-foreground">
           {t(keyword ? 'search_no_user' : 'followings_empty')}
         </Text>

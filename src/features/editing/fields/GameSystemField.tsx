@@ -15,9 +15,9 @@ interface GameSystemFieldProps {
 export function GameSystemField({ value, onChange }: GameSystemFieldProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const locale = useContentLocale();
-  const { data: systems = [] } = useGameSystems();
+  const query = useGameSystems();
   const [isOpen, setIsOpen] = useState(false);
-  const options = systems.map((system) => ({
+  const options = (query.data ?? []).map((system) => ({
     value: system.id,
     label: gameSystemName(system, locale),
     hint: gameSystemAltName(system, locale) ?? undefined,
@@ -34,6 +34,7 @@ export function GameSystemField({ value, onChange }: GameSystemFieldProps) {
         visible={isOpen}
         title={t('game_system')}
         options={options}
+        query={query}
         selected={[value]}
         searchable
         onToggle={(id) => {

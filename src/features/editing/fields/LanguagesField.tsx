@@ -13,7 +13,7 @@ interface LanguagesFieldProps {
 
 export function LanguagesField({ value, onChange }: LanguagesFieldProps) {
   const { t } = useTranslation(['scenario', 'translation']);
-  const { data } = useScenarioConfig();
+  const query = useScenarioConfig();
   const [isOpen, setIsOpen] = useState(false);
   const labelOf = (code: string) => t(`translation:language_codes.${code}`, { defaultValue: code });
   const toggle = (code: string) =>
@@ -29,7 +29,8 @@ export function LanguagesField({ value, onChange }: LanguagesFieldProps) {
       <OptionSheet
         visible={isOpen}
         title={t('edit.form.languages')}
-        options={(data?.languages ?? []).map(({ _id }) => ({ value: _id, label: labelOf(_id) }))}
+        options={(query.data?.languages ?? []).map(({ _id }) => ({ value: _id, label: labelOf(_id) }))}
+        query={query}
         selected={value}
         searchable
         onToggle={toggle}

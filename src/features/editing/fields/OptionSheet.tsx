@@ -1,12 +1,14 @@
 import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { SearchBar } from '@/ui/fields/SearchBar';
 import { Overlay } from '@/ui/overlay/Overlay';
+import { Loaded } from '@/ui/screen/Loaded';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Text } from '@/ui/Text';
 
 export interface SheetOption {
@@ -19,6 +21,8 @@ interface OptionSheetProps {
   visible: boolean;
   title: string;
   options: readonly SheetOption[];
+  /** What the options are read with, if they don't come with the app. */
+  query?: ComponentProps<typeof Loaded>['query'];
   /** The values that carry a check mark. */
   selected: readonly string[];
   /** The caller decides what a press means and when the sheet closes. */
@@ -32,6 +36,7 @@ export function OptionSheet({
   visible,
   title,
   options,
+  query = KNOWN,
   selected,
   onToggle,
   onClose,
@@ -39,8 +44,9 @@ export function OptionSheet({
 }: OptionSheetProps) {
   const { t } = useTranslation();
   const window = useWindowDimensions();
-  const [query, setQuery] = useState('');
+  const [text, setText] = useState('');
   const height = window.height * 0.75;
+  const found = options.filter(matching(text));
   return (
     <Overlay
       visible={visible}
@@ -55,31 +61,43 @@ export function OptionSheet({
         {searchable && (
           <View className="px-4 pb-2">
             <SearchBar
-              value={query}
-              onChangeText={setQuery}
-              onClear={() => setQuery('')}
+              value={text}
+              onChangeText={setText}
+              onClear={() => setText('')}
               placeholder={t('common.search')}
             />
           </View>
         )}
         <ScrollView keyboardShouldPersistTaps="handled" className="grow-0">
-          {options.filter(matching(query)).map((option) => (
-            <OptionRow
-              key={option.value}
-              option={option}
-              isSelected={selected.includes(option.value)}
-              onPress={() => onToggle(option.value)}
-            />
-          ))}
+          <Loaded query={query} skeleton={<LoadingBlock />}>
+            {() =>
+              found.length > 0 ? (
+                found.map((option) => (
+                  <OptionRow
+                    key={option.value}
+                    option={option}
+                    isSelected={selected.includes(option.value)}
+                    onPress={() => onToggle(option.value)}
+                  />
+                ))
+              ) : (
+                <Text size="sm" className="py-8 text-center text-muted-foreground">
+                  {t('emptyState.notFound.title')}
+                </Text>
+              )
+            }
+          </Loaded>
         </ScrollView>
       </View>
     </Overlay>
   );
 }
 
+const KNOWN = { data: true, error: null, refetch: async () => undefined };
+
 /** By what is shown, and by the code behind it. */
-const matching = (query: string) => {
-  const wanted = query.trim().toLowerCase();
+const matching = (text: string) => {
+  const wanted = text.trim().toLowerCase();
   return ({ label, hint = '', value }: SheetOption) => `${label} ${hint} ${value}`.toLowerCase().includes(wanted);
 };
 

@@ -10,6 +10,7 @@ import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import type { ScenarioForm } from '../state/createScenarioForm';
 import type { Step } from './createDrafts';
+import { useIsNewStep } from './useIsNewStep';
 
 interface StepActionsProps {
   form: ScenarioForm;
@@ -28,9 +29,10 @@ export function StepActions({ form, step, ...props }: StepActionsProps) {
   const hasTitle = useStore(form.store, ({ values }) => !!values.originTitle.trim());
   // A file that is still on its way would be missing from the new entry.
   const isUploading = useIsUploading();
+  const isNew = useIsNewStep(step);
   if (step === 0) {
     return (
-      <Button size="sm" pill disabled={!hasTitle} onPress={props.onNext}>
+      <Button size="sm" pill disabled={!hasTitle || isNew} onPress={props.onNext}>
         {t('wizard_next_step')}
       </Button>
     );
@@ -39,14 +41,14 @@ export function StepActions({ form, step, ...props }: StepActionsProps) {
     return (
       <View className="flex-row items-center gap-1">
         <SaveDraftButton onSave={props.onSaveDraft} />
-        <Button size="sm" pill onPress={props.onPreview}>
+        <Button size="sm" pill disabled={isNew} onPress={props.onPreview}>
           {t('wizard_skip_to_preview')}
         </Button>
       </View>
     );
   }
   return (
-    <Button size="sm" pill disabled={isUploading} isLoading={props.isSubmitting} onPress={props.onSubmit}>
+    <Button size="sm" pill disabled={isUploading || isNew} isLoading={props.isSubmitting} onPress={props.onSubmit}>
       {props.submitLabel}
     </Button>
   );

@@ -13,6 +13,8 @@ import { useGameSystems } from '@/features/systems/queries';
 import { useAuthStore } from '@/frame/session/authStore';
 import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { useTheme } from '@/theme/ThemeContext';
+import { Loaded } from '@/ui/screen/Loaded';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Text } from '@/ui/Text';
 import { useScenarioForm } from '../state/useScenarioFormState';
 import { previewScenario } from './previewScenario';
@@ -23,11 +25,14 @@ export function StepPreview({ isForeign }: { isForeign: boolean }) {
   const { t } = useTranslation('scenario', { keyPrefix: 'publish' });
   const values = useStore(useScenarioForm().store, (state) => state.values);
   const user = useAuthStore((state) => state.user);
-  const system = useGameSystems().data?.find(({ id }) => id === values.gameSystemId);
+  const query = useGameSystems();
+  const system = query.data?.find(({ id }) => id === values.gameSystemId);
   return (
     <>
       <StepHeading title={t('wizard_preview_heading')} hint={t('wizard_preview_description')} />
-      {user && system && <PreviewBody scenario={previewScenario(values, isForeign, user, system)} />}
+      <Loaded query={query} skeleton={<LoadingBlock />}>
+        {() => user && system && <PreviewBody scenario={previewScenario(values, isForeign, user, system)} />}
+      </Loaded>
     </>
   );
 }

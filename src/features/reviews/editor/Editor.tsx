@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { useGoBack } from '@/frame/links/useGoBack';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/ThemeContext';
@@ -35,6 +36,7 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
   const leaveScreen = useLeaveScreen();
   const { colors } = useTheme();
   const { t } = useTranslation(['scenario', 'translation']);
+  const asMember = useMemberAction();
   const isUploading = useIsUploading();
   const [values, setValues] = useState(start);
   const draftKey = rateDraftKey(rate, modId);
@@ -66,7 +68,7 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
             size="sm"
             isLoading={isSubmitting}
             disabled={isDeleting || isUploading}
-            onPress={() => submit(values)}
+            onPress={asMember(() => submit(values))}
           >
             {t('Rate.publish')}
           </Button>

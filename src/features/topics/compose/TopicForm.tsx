@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { TopicDto } from '@/contract/topic';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
 import type { TextDraft } from '@/richtext/editor/textDrafts';
 import { useDraftedText } from '@/richtext/editor/useDraftedText';
@@ -38,6 +39,7 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
   const isUploading = useIsUploading();
   const leaveScreen = useLeaveScreen();
   const openInstead = useOpenInstead();
+  const asMember = useMemberAction();
 
   const { mutate, isPending } = useSaveTopic(topic, (id, typed) => {
     if (!topic) {
@@ -66,7 +68,7 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
           size="sm"
           disabled={!title.trim() || !content.text.trim() || isUploading}
           isLoading={isPending}
-          onPress={submit}
+          onPress={asMember(submit)}
         >
           {t(topic ? 'save' : 'submit_now')}
         </Button>
