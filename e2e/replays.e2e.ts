@@ -43,6 +43,12 @@ flow('a missing video and a lost connection are told apart', async (app) => {
   await app.open(`/replay/${id(1)}`);
   await app.press('Retry');
   await app.button('Play').waitFor();
+
+  await app.open('/replay');
+  await app.rule({ procedure: 'v2.replay.detail', error: { code: 'INTERNAL_SERVER_ERROR', message: 'Out to lunch' } });
+  await app.write('Bilibili BV ID', id(1));
+  await app.press(/^Share$/);
+  await app.see('Out to lunch');
 });
 
 /** A video of several parts. */

@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
 import { flow, type App } from './app';
+import { eventually } from './eventually';
 
+/** Of a small phone. */
+const WIDTH = 360;
 const PLACE = 'Search scenarios/tags/topics/users';
 
 const tab = (app: App, name: string | RegExp) =>
@@ -55,6 +58,23 @@ flow('typing asks for nothing; what is sent finds every kind, and is remembered'
   await app.press(/^1\s*The Lighthouse/);
   await app.at(/^\/scenario\/\w+$/);
 });
+
+flow(
+  'a choice at the edge of the screen comes into sight as it is taken',
+  async (app) => {
+    await app.open('/search?keyword=lighthouse');
+    const users = tab(app, 'Users 0');
+    const { x, y, width } = (await users.boundingBox())!;
+    assert.ok(x < WIDTH && x + width > WIDTH, 'it does not lie at the edge');
+    await app.page.mouse.click((x + WIDTH) / 2, y + 10);
+    await app.see('No users found');
+    await eventually(async () => {
+      const place = (await users.boundingBox())!;
+      assert.ok(place.x + place.width <= WIDTH);
+    });
+  },
+  { viewport: { width: WIDTH, height: 844 } },
+);
 
 flow('a link searches without a trace, and its finds lead on', async (app) => {
   await app.open('/search/user?keyword=mira');

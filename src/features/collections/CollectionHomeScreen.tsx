@@ -49,6 +49,7 @@ export function CollectionHomeScreen() {
               {t(title)}
             </Heading>
             <Segmented<CommunityTab>
+              uneven
               value={tab}
               options={TABS.map((value) => ({ value, label: t(COMMUNITY_TABS[value].label) }))}
               onChange={setTab}

@@ -1,7 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import type { Replay, ReplaySortInput } from '@/contract/replay';
+import type { ReplaySortInput } from '@/contract/replay';
+import { failureKind } from '@/frame/api/apiError';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { useOpenLater } from '@/frame/links/useOpenLater';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
 
@@ -13,13 +15,19 @@ export const useRecommendedReplays = () =>
 
 export const useReplay = (bvid: string) => apiHooks.v2.replay.detail.useQuery({ bvid });
 
-/** Finds a video by its id on the video site, which the service then may list. */
-export function useFindReplay(onFound: (replay: Replay) => void) {
+/** Finds a video by its id on the video site, which the service then may list, and opens it. */
+export function useFindReplay(onFound: () => void) {
+  const openLater = useOpenLater();
   const { t } = useTranslation('people');
   const { client } = apiHooks.useUtils();
   return useMutation({
     mutationFn: (bvid: string) => client.v2.replay.detail.query({ bvid }),
-    onSuccess: onFound,
-    onError: () => showError(t('replay.notFound')),
+    onMutate: openLater,
+    onSuccess({ bvid }, _asked, open) {
+      onFound();
+      open({ pathname: '/replay/[bvid]', params: { bvid } });
+    },
+    onError: (error) =>
+      showError(['notFound', 'refused'].includes(failureKind(error)) ? t('replay.notFound') : error),
   });
 }

@@ -51,6 +51,15 @@ test('a password signs in, and the session survives a restart', async () => {
   expect(restarted.auth()).toMatchObject({ isAuthenticated: true, isInitialized: true, user: { email: reader.email } });
 });
 
+test('a guest waits for no answer before the app knows that nobody is signed in', async () => {
+  const line = jest.spyOn(globalThis, 'fetch');
+  const { auth } = startApp();
+  await auth().initialize();
+  expect(auth()).toMatchObject({ isAuthenticated: false, isInitialized: true });
+  expect(line).not.toHaveBeenCalled();
+  line.mockRestore();
+});
+
 test('a mailed link signs in while the app runs, and only on the device that asked for it', async () => {
   const { auth, redirectSystemPath, requestMagicLink } = startApp();
   await requestMagicLink(reader.email);

@@ -1,4 +1,5 @@
 import { authClient } from './authClient';
+import { keepsSession } from './keepsSession';
 
 type Session = typeof authClient.$Infer.Session;
 
@@ -65,6 +66,7 @@ function renew(userId?: string) {
 }
 
 async function read(): Promise<SignedIn> {
+  if (!(await keepsSession())) return { session: null, token: null };
   let token: string | null = null;
   const { data, error } = await authClient.getSession({
     fetchOptions: {

@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -9,13 +8,9 @@ import { useFindReplay } from '../queries';
 
 /** Opens a video by its id, be it one that nobody has brought here yet. */
 export function ShareReplay() {
-  const router = useRouter();
   const { t } = useTranslation(['people', 'translation']);
   const [text, setText] = useState('');
-  const find = useFindReplay(({ bvid }) => {
-    setText('');
-    router.push({ pathname: '/replay/[bvid]', params: { bvid } });
-  });
+  const find = useFindReplay(() => setText(''));
   const bvid = text.trim();
   const canFind = !!bvid && !find.isPending;
   const submit = () => canFind && find.mutate(bvid);

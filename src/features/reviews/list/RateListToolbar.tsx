@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, View } from 'react-native';
 import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
+import { useReveal } from '@/ui/lists/useReveal';
 import { Text } from '@/ui/Text';
 import { RateChip } from '../form/RateChip';
 import { activeFilterCount, RATE_SORTS, type RateListState } from './rateListState';
@@ -15,22 +16,25 @@ interface RateListToolbarProps {
 
 export function RateListToolbar({ value, onChange, onOpenFilter }: RateListToolbarProps) {
   const { t } = useTranslation('scenario');
+  const { row, placeOf } = useReveal(value.sort);
   return (
     <View className="flex-row items-center gap-2">
       <FilterPill count={activeFilterCount(value)} onPress={onOpenFilter} />
       <ScrollView
+        {...row}
         horizontal
         showsHorizontalScrollIndicator={false}
         className="-mr-4 flex-1"
         contentContainerClassName="gap-2 pr-4"
       >
         {RATE_SORTS.map(({ key }) => (
-          <RateChip
-            key={key}
-            label={t(`Rate.${key}`)}
-            selected={key === value.sort}
-            onPress={() => onChange({ ...value, sort: key })}
-          />
+          <View key={key} onLayout={placeOf(key)}>
+            <RateChip
+              label={t(`Rate.${key}`)}
+              selected={key === value.sort}
+              onPress={() => onChange({ ...value, sort: key })}
+            />
+          </View>
         ))}
       </ScrollView>
     </View>

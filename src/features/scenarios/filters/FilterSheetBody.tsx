@@ -1,8 +1,9 @@
 import { useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { FormScroll } from '@/ui/fields/FormScroll';
 import {
   createDefaultScenarioFilters,
   DEFAULT_SORT_KEY,
@@ -46,7 +47,7 @@ export function FilterSheetBody({ onClose }: { onClose: () => void }) {
     <View className="flex-1 overflow-hidden rounded-t-3xl bg-background">
       <View className="mt-2 h-[5px] w-10 self-center rounded-full" style={{ backgroundColor: colors.ink300 }} />
       <FilterSheetHeader filters={filters} onClose={onClose} />
-      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} className="flex-1">
+      <FormScroll>
         <FilterSection title={t('scenario:list.sortBy')}>
           <SortPicker sortBy={sortBy} sortOrder={sortOrder} onSortBy={setSortBy} onSortOrder={setSortOrder} />
         </FilterSection>
@@ -74,7 +75,7 @@ export function FilterSheetBody({ onClose }: { onClose: () => void }) {
             </FilterSection>
           </>
         )}
-      </ScrollView>
+      </FormScroll>
       <View className="-mt-px flex-row gap-3 border-t border-border px-4 pt-3 pb-safe-or-3">
         <Button variant="outline" className="flex-1" onPress={reset}>
           {t('filter.reset')}

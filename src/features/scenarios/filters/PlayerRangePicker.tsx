@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { useReveal } from '@/ui/lists/useReveal';
 import { Text } from '@/ui/Text';
 import { PickerChip } from './PickerChip';
 import { withMax, withMin, type PlayerRange } from './playerRange';
 
-const NUMBERS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+const BOUNDS = [undefined, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
 interface PlayerRangePickerProps {
   min: number | undefined;
@@ -31,10 +32,12 @@ interface BoundRowProps {
 
 function BoundRow({ label, value, onChange }: BoundRowProps) {
   const { t } = useTranslation('scenario');
+  const { row, placeOf } = useReveal(String(value));
   return (
     <>
       <Text size="sm">{label}</Text>
       <ScrollView
+        {...row}
         horizontal
         role="group"
         aria-label={label}
@@ -44,13 +47,14 @@ function BoundRow({ label, value, onChange }: BoundRowProps) {
         className="-mx-4 grow-0"
         contentContainerClassName="gap-2 px-4"
       >
-        {[undefined, ...NUMBERS].map((bound) => (
-          <PickerChip
-            key={bound ?? 'none'}
-            selected={bound === value}
-            label={bound === undefined ? t('list.unlimited') : String(bound)}
-            onPress={() => onChange(bound)}
-          />
+        {BOUNDS.map((bound) => (
+          <View key={String(bound)} onLayout={placeOf(String(bound))}>
+            <PickerChip
+              selected={bound === value}
+              label={bound === undefined ? t('list.unlimited') : String(bound)}
+              onPress={() => onChange(bound)}
+            />
+          </View>
         ))}
       </ScrollView>
     </>

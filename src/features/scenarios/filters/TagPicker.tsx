@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { SearchBar } from '@/ui/fields/SearchBar';
+import { useFieldFrame } from '@/ui/fields/useFieldFrame';
 import { Text } from '@/ui/Text';
 import type { ScenarioFilters } from '../filterStore';
 import { useTagChoices } from '../queries';
@@ -18,6 +20,7 @@ interface TagPickerProps {
 export function TagPicker({ value = [], mode = 'in', onChange, onModeChange }: TagPickerProps) {
   const { t } = useTranslation('scenario');
   const [keyword, setKeyword] = useState('');
+  const frame = useFieldFrame(); // what is found would open behind the keyboard
   return (
     <>
       <ChipRow>
@@ -31,29 +34,31 @@ export function TagPicker({ value = [], mode = 'in', onChange, onModeChange }: T
           ))}
         </ChipRow>
       )}
-      <SearchBar placeholder={t('list.tagSearch')} debounceMs={300} onChangeText={setKeyword} />
-      <PickerData query={useTagChoices(keyword.trim())}>
-        {(tags) =>
-          tags.length === 0 ? (
-            <Text size="sm" variant="muted">
-              {t('list.noResults')}
-            </Text>
-          ) : (
-            <ChipRow>
-              {tags
-                .filter((tag) => !value.includes(tag.name))
-                .map((tag) => (
-                  <PickerChip
-                    key={tag.id}
-                    selected={false}
-                    label={`${tag.name} (${tag.modCount})`}
-                    onPress={() => onChange([...value, tag.name])}
-                  />
-                ))}
-            </ChipRow>
-          )
-        }
-      </PickerData>
+      <View {...frame} className="gap-2.5">
+        <SearchBar placeholder={t('list.tagSearch')} debounceMs={300} onChangeText={setKeyword} />
+        <PickerData query={useTagChoices(keyword.trim())}>
+          {(tags) =>
+            tags.length === 0 ? (
+              <Text size="sm" variant="muted">
+                {t('list.noResults')}
+              </Text>
+            ) : (
+              <ChipRow>
+                {tags
+                  .filter((tag) => !value.includes(tag.name))
+                  .map((tag) => (
+                    <PickerChip
+                      key={tag.id}
+                      selected={false}
+                      label={`${tag.name} (${tag.modCount})`}
+                      onPress={() => onChange([...value, tag.name])}
+                    />
+                  ))}
+              </ChipRow>
+            )
+          }
+        </PickerData>
+      </View>
     </>
   );
 }

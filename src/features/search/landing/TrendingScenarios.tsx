@@ -54,7 +54,7 @@ function TrendingRow({ scenario, rank }: { scenario: ModListItem; rank: number }
       <Text numberOfLines={1} color={colors.ink900} className="flex-1 text-[15px]">
         {scenario.title}
       </Text>
-      {showRateScores && scenario.rateCount >= FEWEST_RATES && (
+      {showRateScores && scenario.rateCount >= FEWEST_RATES && scenario.rateAvg > 0 && (
         <Text weight="semibold" color={colors.rating} className="text-[13px]">
           {oneDecimal(scenario.rateAvg)}
         </Text>

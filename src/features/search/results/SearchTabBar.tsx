@@ -16,11 +16,11 @@ interface SearchTabBarProps {
 export function SearchTabBar({ active, preview, onChange }: SearchTabBarProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('discover');
-  const { row, reveal } = useReveal();
+  const { row, placeOf } = useReveal(active);
   return (
     <View>
       <ScrollView
-        ref={row}
+        {...row}
         horizontal
         role="tablist"
         showsHorizontalScrollIndicator={false}
@@ -35,7 +35,7 @@ export function SearchTabBar({ active, preview, onChange }: SearchTabBarProps) {
               key={tab}
               role="tab"
               aria-selected={isActive}
-              onLayout={isActive ? reveal : undefined}
+              onLayout={placeOf(tab)}
               hitSlop={{ top: 6, bottom: 6 }}
               onPress={() => onChange(tab)}
               className="min-h-9 justify-center rounded-full px-3.5 active:opacity-80"

@@ -16,7 +16,7 @@ interface HubNavProps {
 /** The system's views: the main ones as tabs, all other tags in rows of their kind. */
 export function HubNav({ variants, groups, active, onSelect }: HubNavProps) {
   const { colors } = useTheme();
-  const { row: tabRow, reveal } = useReveal();
+  const { row: tabRow, placeOf } = useReveal(active.key);
   const tabs = variants.filter((variant) => variant.featured && (variant.indexable || variant === active));
   const byKey = new Map(variants.map((variant) => [variant.key, variant]));
   const row = (group: HubTagGroup) => (
@@ -28,7 +28,7 @@ export function HubNav({ variants, groups, active, onSelect }: HubNavProps) {
       <View className="mt-[18px]">
         <View className="absolute inset-x-0 bottom-0 h-px" style={{ backgroundColor: colors.line }} />
         <ScrollView
-          ref={tabRow}
+          {...tabRow}
           horizontal
           role="tablist"
           showsHorizontalScrollIndicator={false}
@@ -39,7 +39,7 @@ export function HubNav({ variants, groups, active, onSelect }: HubNavProps) {
               key={variant.key}
               variant={variant}
               isActive={variant === active}
-              onLayout={variant === active ? reveal : undefined}
+              onLayout={placeOf(variant.key)}
               onPress={() => onSelect(variant)}
             />
           ))}

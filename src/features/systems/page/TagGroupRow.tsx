@@ -8,8 +8,6 @@ import type { HubTagGroup, HubVariant } from '../buildHub';
 import { TagChip } from './TagChip';
 
 const FOLDED_LENGTH = 10;
-/** After the margin and the label. */
-const ROW_START = 76;
 
 interface TagGroupRowProps {
   group: HubTagGroup;
@@ -22,7 +20,7 @@ interface TagGroupRowProps {
 export function TagGroupRow({ group, byKey, active, onSelect }: TagGroupRowProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
-  const { row, reveal } = useReveal(ROW_START);
+  const { row, placeOf } = useReveal(active.key);
   const [isFolded, setIsFolded] = useState(true);
   const tags = group.keys.flatMap((key) => byKey.get(key) ?? []);
   const shown = isFolded ? tags.filter((tag, place) => place < FOLDED_LENGTH || tag === active) : tags;
@@ -33,7 +31,7 @@ export function TagGroupRow({ group, byKey, active, onSelect }: TagGroupRowProps
         {group.label}
       </Text>
       <ScrollView
-        ref={row}
+        {...row}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ gap: 6, paddingRight: 20, alignItems: 'center' }}
@@ -43,7 +41,7 @@ export function TagGroupRow({ group, byKey, active, onSelect }: TagGroupRowProps
             key={tag.key}
             variant={tag}
             active={tag === active}
-            onLayout={tag === active ? reveal : undefined}
+            onLayout={placeOf(tag.key)}
             onPress={() => onSelect(tag)}
           />
         ))}
