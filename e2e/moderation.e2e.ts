@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
+import { memberApi } from './memberApi';
 
 const QUEUE = '/community/moderation/queue';
 const SLOW = 2_000;
@@ -26,6 +27,8 @@ flow('reports of every kind are settled once each on a slow line', async (app) =
     await app.press(/^Reports/);
     assert.ok(await item(app, text).getByRole('button', { name: button }).isDisabled());
     await app.see(/^Done\./);
+    // The message leaves the way back free.
+    await app.button('Back').click({ trial: true, timeout: SLOW });
     await item(app, text).waitFor({ state: 'detached' });
     await app.seeNot(/^Done\./);
   };
@@ -50,6 +53,15 @@ flow('reports of every kind are settled once each on a slow line', async (app) =
       ['hide', ''],
     ],
   );
+
+  const colleague = await memberApi(app.origin, 'admin');
+  const [next] = await colleague.report.reportQueue.query();
+  const { targetName, targetId } = next!;
+  await colleague.report.resolveReports.mutate({ targetName, targetId, action: 'hide' });
+  await item(app, 'Dismiss').getByRole('button', { name: 'Dismiss' }).click();
+  await app.see('These reports have been decided already.');
+  await eventually(async () => assert.equal(await count(app, 'Reports'), before - 5));
+
   await app.open('/community/moderation');
   await app.see(/^Hid a review/);
 });
@@ -60,6 +72,10 @@ flow('appeals on all there is, one refused first and one decided by somebody els
   await app.press(/^Appeals [1-9]/);
   const appeal = (kind: string) => item(app, new RegExp(`^${kind}`));
   for (const kind of ['Review', 'Scenario', 'User', 'Comment']) await appeal(kind).waitFor();
+  // What others don't see any more is there for those who judge it.
+  await appeal('Review').getByRole('link', { name: 'Open the original' }).click();
+  await app.see(/^\d+ Comments$/);
+  await app.press('Back');
   assert.ok(await app.button('Write a reply to reject').isDisabled());
 
   const gone = item(app, 'The content was deleted');

@@ -77,6 +77,23 @@ flow('a thread opens at the post in its middle, and answers come in below it', a
   await app.see('This post doesn\'t exist or you can\'t see it');
 });
 
+flow('whoever is blocked from a post is gone from what was read before, too', async (app) => {
+  const topic = 'The Lighthouse: what happened at your table?';
+  const openTab = (name: string) => app.page.getByRole('tab', { name }).filter({ visible: true }).click();
+  await app.signIn('newcomer');
+  await app.open('/plaza');
+  await openTab('Topics');
+  await app.see(topic);
+  await openTab('Local');
+  await article(app, 'I will never trust an innkeeper again.').getByRole('button', { name: 'More' }).click();
+  await app.press('Block @mira');
+  await app.press('Block @mira');
+  await app.see('Blocked @mira');
+  await openTab('Topics');
+  await app.see('Show me your handouts!');
+  await app.seeNot(topic);
+});
+
 flow('whatever strangers send, nothing runs, freezes or plays unasked', async (app) => {
   const stranger = await memberApi(app.origin, 'player101');
   const never = `${app.origin}/never.mp4`;

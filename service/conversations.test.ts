@@ -201,7 +201,9 @@ test('a moderator takes a reported review down, an appeal brings it back, and al
   assert.ok(await reader.rate.detail({ id: review._id }));
   assert.equal((await newcomer.notification.list({ type: 'appeal_result' })).data[0]?.data.accepted, true);
 
+  await refused(moderator.report.resolveReports({ ...target, action: 'dismiss' }), 'NOT_FOUND', /already/);
   const hideAndEdit = async () => {
+    await reader.report.report({ ...target, classification: 'spoiler', reason: 'Tells the ending.' });
     await moderator.report.resolveReports({ ...target, action: 'hide' });
     await newcomer.rate.update({ id: review._id, remark: 'It was somebody.' });
   };

@@ -19,7 +19,7 @@ import { inRange } from '../data/inRange';
 import { newId } from '../data/newId';
 import { page } from '../data/paging';
 import { publishReview } from '../data/publishReview';
-import { canSeeRate, isSignedBy, otherVersions } from '../data/rateAccess';
+import { canOpenRate, canSeeRate, isSignedBy, otherVersions } from '../data/rateAccess';
 import { createRate, isLocked, remarkLengthOf, type Rate } from '../data/rates';
 import { wilsonScore } from '../data/reactions';
 import { translateText } from '../samples/translateText';
@@ -118,7 +118,7 @@ export const rateRouter = router({
 
 function rateOf(db: Db, id: string, viewer: User | null): Rate {
   const rate = db.rates.get(id);
-  return found(rate && canSeeRate(db, rate, viewer) ? rate : null, 'This review does not exist.');
+  return found(rate && canOpenRate(db, rate, viewer) ? rate : null, 'This review does not exist.');
 }
 
 function ownRate(db: Db, id: string, viewer: User): Rate {

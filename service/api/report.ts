@@ -54,6 +54,12 @@ export const reportRouter = router({
     .input(resolveReportsInput)
     .output(okOutput)
     .mutation(({ ctx: { db, viewer }, input }) => {
+      found(
+        db.reportQueue.reports.find(
+          ({ targetName, targetId }) => targetName === input.targetName && targetId === input.targetId,
+        ),
+        'These reports have been decided already.',
+      );
       decideReports(db, viewer, input);
       return { ok: true };
     }),

@@ -2,6 +2,7 @@ import { hasBlocked } from './blocks';
 import type { Db } from './db';
 import { isGone } from './mods';
 import type { Rate } from './rates';
+import { isModerator } from './rights';
 import { survivorOf } from './scoreMods';
 import type { User } from './users';
 
@@ -14,6 +15,10 @@ export function canSeeRate(db: Db, rate: Rate, viewer: User | null) {
     !hasBlocked(db.blocks, viewer, 'User', rate.userId)
   );
 }
+
+/** Moderators open what was hidden too, to judge an appeal. */
+export const canOpenRate = (db: Db, rate: Rate, viewer: User | null) =>
+  canSeeRate(db, rate, viewer) || (rate.isHidden && !!viewer && isModerator(viewer));
 
 /** Could others see it, if they had blocked nobody? */
 export function isOpenRate(db: Db, rate: Rate) {

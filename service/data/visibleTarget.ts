@@ -1,6 +1,6 @@
 import { canSeeCollection } from './collections';
 import type { Db } from './db';
-import { canSeeRate } from './rateAccess';
+import { canOpenRate } from './rateAccess';
 import { findTarget, type Target, type TargetName } from './targets';
 import type { User } from './users';
 
@@ -12,7 +12,7 @@ export function visibleTarget(
   id: string,
 ): Target | null {
   const rate = targetName === 'Rate' && db.rates.get(id);
-  if (rate && !canSeeRate(db, rate, viewer)) return null;
+  if (rate && !canOpenRate(db, rate, viewer)) return null;
   const collection = targetName === 'Collection' && db.collections.get(id);
   if (collection && !canSeeCollection(collection, viewer)) return null;
   const comment = targetName === 'Comment' && db.comments.get(id);

@@ -103,6 +103,7 @@ export function useUnblock() {
       showSuccess(t('unblock_success'));
       void refreshAfter('unblock');
     },
+    onError: showError,
   });
 }
 

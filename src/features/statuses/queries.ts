@@ -91,7 +91,7 @@ export function useBlockAuthor() {
     mutationFn: ({ id }: StatusAccount) => client.v2.block.block.mutate({ targetName: 'User', targetId: id }),
     onSuccess: (_answer, account) => {
       showSuccess(t('status.blocked', { name: accountHandle(account) }));
-      void refreshAfter('changeStatus');
+      void refreshAfter('block');
     },
     onError: showError,
   });

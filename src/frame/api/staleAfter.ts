@@ -22,6 +22,9 @@ const SCENARIO_ENTRY = [
 /** Wherever posts are read. */
 const STATUSES = ['status', 'timeline', 'user.statuses', 'user.pinnedStatuses'] as const;
 
+/** Where blocked people and their words are missing. */
+const BLOCKABLE = ['block', 'follow', 'user', 'rate', 'topic', 'status', 'timeline'] as const;
+
 /**
  * What each deed makes stale, a line a deed. Whoever adds a screen adds its queries to the deeds that change what it
  * shows. What is on screen is read again at once, the rest when it is next shown.
@@ -34,7 +37,7 @@ const STALE_AFTER = {
   createScenario: [...SCENARIO_LISTS, 'tag', 'contribution'],
   editScenario: [...SCENARIO_ENTRY, ...SCENARIO_LISTS, 'tag', 'contribution'],
   endMerge: [...SCENARIO_ENTRY, ...SCENARIO_LISTS, 'module.edit'],
-  removeScenario: [...SCENARIO_LISTS, 'rate.list', 'collection'],
+  removeScenario: [...SCENARIO_LISTS, 'rate.list', 'collection', 'block'],
   leaveScenario: [...SCENARIO_ENTRY, ...SCENARIO_LISTS, 'rate.list', 'collection'],
   createPlay: ['play', ...PLAYED],
   answerSeat: ['play', ...PLAYED],
@@ -59,8 +62,8 @@ const STALE_AFTER = {
   mergeTags: ['tag', 'gameSystem.tags', 'module.detail', ...SCENARIO_LISTS],
   follow: ['follow', 'user.publicProfile'],
   changeOwnRecord: ['user'],
-  block: ['block', 'follow', 'user', 'status', 'timeline'],
-  unblock: ['block', 'module.list', 'status', 'timeline'],
+  block: BLOCKABLE,
+  unblock: [...BLOCKABLE, ...SCENARIO_LISTS],
   claimGift: ['gift', 'pendant'],
   readNotification: ['notification'],
   withdrawScenario: ['user.deletionCheck', 'module'],

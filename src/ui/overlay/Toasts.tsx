@@ -10,8 +10,9 @@ export function Toasts() {
   return (
     <Toaster
       position="top-center"
-      // Clear of the header: people go on with what stands there, such as the button that has just failed.
-      style={{ marginTop: 48 }}
+      // Clear of the header: people go on with what stands there, such as the button that has just failed. A margin of
+      // the toast itself would still take their taps.
+      positionerStyle={{ marginTop: 48 }}
       // The last word counts: an older one would contradict it.
       visibleToasts={1}
       theme={colorScheme}

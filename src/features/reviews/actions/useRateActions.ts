@@ -17,7 +17,7 @@ export function useRateActions({ _id: rateId, mod }: Rate, onGone?: () => void) 
     mutationFn: () => client.v2.block.block.mutate({ targetName: 'Rate', targetId: rateId }),
     onSuccess: () => {
       showSuccess(t('web.rate_blocked'));
-      void refreshAfter('changeReview');
+      void refreshAfter('block');
       onGone?.();
     },
     onError: showError,
