@@ -13,7 +13,8 @@ flow('a gift is claimed once, by a guest who signs in on the way, and worn', asy
   await app.press('Look up gift');
   await app.see('Gift not found or no longer available');
 
-  await app.open('/gift?code=IVY');
+  await app.write('Gift code', 'IVY');
+  await app.press('Look up gift');
   await app.press('Claim Gift');
   await app.write('Email', 'newcomer@example.com');
   await app.write('Password', 'orvanel-demo');

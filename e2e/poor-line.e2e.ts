@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { flow, type App } from './app';
 
 const LIGHTHOUSE = 'df9e72830000000000000001';
+const READERS_PLAYS = '/user/60785ef20000000000000001?tab=play';
 
 /** The next call arrives at the service, but nobody hears of it. */
 async function loseAnswer(app: App, procedure: string) {
@@ -16,32 +17,52 @@ async function loseAnswer(app: App, procedure: string) {
   );
 }
 
+async function pressTwice(app: App, button: string, procedure: string) {
+  await loseAnswer(app, procedure);
+  await app.press(button);
+  await app.see('Please check your connection and try again');
+  await app.press(button);
+}
+
 flow('who tries again after a lost answer writes nothing twice', async (app) => {
   await app.signIn('newcomer');
-  const pressTwice = async (button: string, procedure: string) => {
-    await loseAnswer(app, procedure);
-    await app.press(button);
-    await app.see('Please check your connection and try again');
-    await app.press(button);
-  };
 
   await app.open('/topic/c294a9c40000000000000001');
   await app.write(/^Share your thoughts/, 'From the night train');
-  await pressTwice('Post comment', 'v2.comment.create');
+  await pressTwice(app, 'Post comment', 'v2.comment.create');
   await app.see('Comment posted');
   assert.equal((await app.requests('v2.comment.create')).length, 1);
 
   await app.open(`/play/new?modId=${LIGHTHOUSE}`);
-  await pressTwice('Save', 'v2.play.create');
+  await pressTwice(app, 'Save', 'v2.play.create');
   await app.at(/^\/play\/(?!new)/);
   assert.equal((await app.requests('v2.play.create')).length, 1);
 
   // The service takes one review of a scenario only, and would refuse every other try.
   await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
   await app.press('8 points');
-  await pressTwice('Post', 'v2.rate.create');
+  await pressTwice(app, 'Post', 'v2.rate.create');
   await app.see('Review created');
   assert.equal((await app.requests('v2.rate.create')).length, 1);
+});
+
+flow('what can be had only once is not refused after a lost answer', async (app) => {
+  await app.signIn('newcomer');
+  await app.open('/gift?code=IVY');
+  await pressTwice(app, 'Claim Gift', 'v2.gift.redeem');
+  await app.button('Set it up now').waitFor();
+
+  await app.open('/settings/username');
+  await app.write('Username', 'nico_dice');
+  await app.see('This username is available');
+  await pressTwice(app, 'Save', 'v2.actor.updateUsername');
+  await app.see('Username updated to nico_dice');
+
+  await app.signIn('reader');
+  await app.open(READERS_PLAYS);
+  await app.see('2 plays are waiting for you');
+  await pressTwice(app, 'Accept', 'v2.play.respond');
+  await app.see('1 play is waiting for you');
 });
 
 flow('a scenario is not called played when that could not be stored', async (app) => {

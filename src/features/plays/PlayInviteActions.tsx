@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { RespondSeatInput } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useRefreshAfter } from '@/frame/api/staleAfter';
+import { writeOnce } from '@/frame/api/writeOnce';
 import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { SmallButton } from '@/ui/SmallButton';
@@ -63,7 +64,13 @@ export function useRespondSeat() {
   const refreshAfter = useRefreshAfter();
   return useMutation({
     mutationKey: ANSWER,
-    mutationFn: (answer: RespondSeatInput) => client.v2.play.respond.mutate(answer),
+    mutationFn: (answer: RespondSeatInput) =>
+      writeOnce<unknown>(
+        JSON.stringify(answer),
+        () => client.v2.play.respond.mutate(answer),
+        // After a lost answer the seat no longer waits, and takes none.
+        async () => (await client.v2.play.pending.query()).every(({ seatId }) => seatId !== answer.seatId) || undefined,
+      ),
     onSuccess: (_, { accept }) => {
       showSuccess(t(accept ? 'play.accepted' : 'play.declined'));
       void refreshAfter('answerSeat');

@@ -30,7 +30,8 @@ export function AvatarUploader() {
     }
   }
   return (
-    <View className="items-center gap-4 px-4 py-8">
+    // A pendant overhangs the avatar.
+    <View className={`items-center px-4 py-8 ${user.pendantUrl ? 'gap-8' : 'gap-4'}`}>
       <Pressable
         role="button"
         aria-label={t('settings_avatar_title')}

@@ -5,13 +5,15 @@ import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Input } from '@/ui/fields/Input';
 
-export function CodeForm() {
+/** `unknownCode` is one that was looked up in vain: people mend what they mistyped. */
+export function CodeForm({ unknownCode = '' }: { unknownCode?: string }) {
   const router = useRouter();
   const { t } = useTranslation('account');
-  const [text, setText] = useState('');
+  const [text, setText] = useState(unknownCode);
   const code = text.trim();
+  const isNew = !!code && code !== unknownCode;
   const submit = () => {
-    if (code) router.setParams({ code });
+    if (isNew) router.setParams({ code });
   };
   return (
     <View className="gap-4">
@@ -25,7 +27,7 @@ export function CodeForm() {
         autoCorrect={false}
         returnKeyType="go"
       />
-      <Button variant="gradient" disabled={!code} onPress={submit}>
+      <Button variant="gradient" disabled={!isNew} onPress={submit}>
         {t('gift_code_submit')}
       </Button>
     </View>

@@ -10,6 +10,7 @@ import { LoadError } from '@/ui/screen/LoadError';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Text } from '@/ui/Text';
 import { useClaimGift, useGift } from '../queries';
+import { CodeForm } from './CodeForm';
 import { GiftItems } from './GiftItems';
 
 /** What lies behind a code: on offer, or received. */
@@ -21,9 +22,12 @@ export function GiftContent({ code }: { code: string }) {
   if (!error) return <LoadingBlock />;
   if (failureKind(error) !== 'notFound') return <LoadError inline error={error} onRetry={refetch} />;
   return (
-    <Text size="sm" className="py-10 text-center text-muted-foreground">
-      {t('gift_not_found')}
-    </Text>
+    <View>
+      <Text size="sm" className="py-10 text-center text-muted-foreground">
+        {t('gift_not_found')}
+      </Text>
+      <CodeForm unknownCode={code} />
+    </View>
   );
 }
 
@@ -44,7 +48,7 @@ function Offer({ code, coverUrl, message }: { code: string; coverUrl: string; me
         )}
       </View>
       {!!message && (
-        <Text size="sm" className="text-center text-muted-foreground">
+        <Text size="sm" className="w-full text-center text-muted-foreground">
           {message}
         </Text>
       )}

@@ -15,7 +15,8 @@ export function ProfileCard() {
     <Pressable
       role="button"
       onPress={() => router.push({ pathname: '/user/[id]', params: { id: user._id } })}
-      className="flex-row items-center gap-3.5 rounded-2xl p-4 active:opacity-80"
+      // A pendant overhangs the avatar.
+      className={`flex-row items-center rounded-2xl p-4 active:opacity-80 ${user.pendantUrl ? 'gap-6' : 'gap-3.5'}`}
       style={{ backgroundColor: colors.tint10, borderCurve: 'continuous' }}
     >
       <PendantAvatar avatarUrl={user.avatarUrl} pendantUrl={user.pendantUrl} name={user.nickName} size={56} />
