@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { TIMELINE_KINDS, type TimelineKind } from '@/features/statuses/timelineKinds';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
@@ -11,8 +11,11 @@ const TABS: readonly PlazaTab[] = [...TIMELINE_KINDS, 'topic'];
 export function PlazaTabs({ value, onChange }: { value: PlazaTab; onChange: (tab: PlazaTab) => void }) {
   const { colors } = useTheme();
   const { t } = useTranslation(['translation', 'social']);
+  const { fontScale } = useWindowDimensions();
+  // Larger letters get their room from between the tabs.
+  const gap = 22 / fontScale ** 2;
   return (
-    <View role="tablist" className="flex-row gap-[22px] border-b px-[22px]" style={{ borderColor: colors.line }}>
+    <View role="tablist" className="flex-row border-b px-[22px]" style={{ gap, borderColor: colors.line }}>
       {TABS.map((tab) => {
         const isSelected = tab === value;
         return (

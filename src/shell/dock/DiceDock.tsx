@@ -82,7 +82,7 @@ function TabButton({ tab, isSelected, onPress }: { tab: Tab; isSelected: boolean
         <tab.icon size={21} color={color} strokeWidth={isSelected ? 2.3 : 2} />
       </View>
       {/* The dock is as high as it is; the icon above says the same. */}
-      <Text maxFontSizeMultiplier={1.3} numberOfLines={1} weight={isSelected ? 'semibold' : 'medium'} color={color} className="text-[10px] leading-3">
+      <Text maxFontSizeMultiplier={1.2} numberOfLines={1} weight={isSelected ? 'semibold' : 'medium'} color={color} className="text-[10px] leading-3">
         {t(tab.labelKey)}
       </Text>
     </Pressable>

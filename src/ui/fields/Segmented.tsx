@@ -32,10 +32,10 @@ export function Segmented<Value>({ value, options, onChange, uneven = false, sty
             )}
           >
             <Text
-              numberOfLines={1}
+              numberOfLines={2}
               weight={isChosen ? 'bold' : 'normal'}
               color={isChosen ? colors.ink900 : colors.ink500}
-              className="text-[13px]"
+              className="text-center text-[13px] leading-4"
             >
               {option.label}
             </Text>

@@ -45,7 +45,7 @@ export function ScreenHeader({
       >
         {title}
       </Text>
-      {right && <View className="min-h-11 min-w-11 items-end justify-center">{right}</View>}
+      {right && <View className="ml-2 min-h-11 min-w-11 items-end justify-center">{right}</View>}
     </View>
   );
 }

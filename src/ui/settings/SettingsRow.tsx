@@ -55,7 +55,7 @@ function RowContent({ label, icon: Icon, description, value, right, destructive,
       <View className="flex-1 gap-0.5">
         <Text
           weight="medium"
-          numberOfLines={1}
+          numberOfLines={2}
           color={destructive ? colors.destructive : undefined}
           className="text-[15px] leading-5"
         >

@@ -13,12 +13,12 @@ export function SubmissionRow({ submission }: { submission: AccountDeletionCheck
   const withdraw = useWithdraw();
   const { _id: id, title } = submission;
   return (
-    <View className="min-h-14 flex-row items-center gap-3 border-t border-border py-2">
+    <View className="min-h-14 flex-row flex-wrap items-center justify-end gap-x-3 gap-y-2 border-t border-border py-2">
       <Pressable
         role="link"
         hitSlop={8}
         onPress={() => router.push({ pathname: '/scenario/[id]', params: { id } })}
-        className="min-w-0 flex-1 active:opacity-70"
+        className="max-w-full grow basis-36 active:opacity-70"
       >
         <Text size="sm" weight="medium" numberOfLines={1}>
           {title}

@@ -9,6 +9,7 @@ import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { showUserCard } from '@/ui/people/showUserCard';
 import { UserCardTrigger } from '@/ui/people/UserCardTrigger';
 import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
 import { feedGroup, GroupChip } from './GroupChip';
 
 /** Who did what for the catalogue. */
@@ -46,14 +47,7 @@ function sentenceKey({ kind, mod }: FeedItem) {
 
 function ScenarioName({ id, children }: { id: string; children?: string }) {
   const router = useRouter();
-  const { colors } = useTheme();
   return (
-    <PlainText
-      role="link"
-      onPress={() => router.push({ pathname: '/scenario/[id]', params: { id } })}
-      style={{ color: colors.primary }}
-    >
-      {children}
-    </PlainText>
+    <TextLink onPress={() => router.push({ pathname: '/scenario/[id]', params: { id } })}>{children}</TextLink>
   );
 }

@@ -1,10 +1,11 @@
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import { useTranslation } from 'react-i18next';
-import { Text as PlainText, View } from 'react-native';
+import { View } from 'react-native';
 import { FEEDBACK_REPO_URL } from '@/platform/config';
 import { openExternal } from '@/platform/openExternal';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
 
 export function FeedbackIntro() {
   const { colors } = useTheme();
@@ -16,9 +17,7 @@ export function FeedbackIntro() {
       </View>
       <Text size="sm" className="flex-1 text-muted-foreground">
         {t('feedback.intro')}{' '}
-        <PlainText role="link" onPress={() => openExternal(FEEDBACK_REPO_URL)} style={{ color: colors.primary }}>
-          {t('forum:feedback_view_on_github')}
-        </PlainText>
+        <TextLink onPress={() => openExternal(FEEDBACK_REPO_URL)}>{t('forum:feedback_view_on_github')}</TextLink>
       </Text>
     </View>
   );

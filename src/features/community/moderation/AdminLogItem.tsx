@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { Text as PlainText, View } from 'react-native';
+import { View } from 'react-native';
 import type { AdminLog, Operator } from '@/contract/log';
-import { useTheme } from '@/theme/ThemeContext';
 import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
 import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
 import { RateSnapshotCard } from './RateSnapshotCard';
 
 /** One act of the moderators, in the service's words. */
@@ -34,18 +34,11 @@ export function AdminLogItem({ adminLog }: { adminLog: AdminLog }) {
 
 function HandledBy({ operator: { id, nickName } }: { operator: Operator }) {
   const router = useRouter();
-  const { colors } = useTheme();
   const { t } = useTranslation('forum');
   return (
     <>
       {`\u00a0 ${t('admin_log_operator')}: `}
-      <PlainText
-        role="link"
-        onPress={() => router.push({ pathname: '/user/[id]', params: { id } })}
-        style={{ color: colors.primary }}
-      >
-        {nickName}
-      </PlainText>
+      <TextLink onPress={() => router.push({ pathname: '/user/[id]', params: { id } })}>{nickName}</TextLink>
     </>
   );
 }

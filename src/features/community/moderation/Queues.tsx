@@ -18,7 +18,7 @@ export function Queues() {
   const counts = usePendingCounts().data ?? { reports: 0, appeals: 0 };
   return (
     <>
-      <View className="flex-row gap-2">
+      <View className="flex-row flex-wrap gap-2">
         {(['reports', 'appeals'] as const).map((option) => (
           <FilterChip
             key={option}

@@ -41,12 +41,8 @@ function Picture({ url, onRemove }: { url: string; onRemove: () => void }) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   return (
-    <View style={{ width: TILE, height: TILE }}>
-      <Image
-        source={{ uri: url }}
-        contentFit="cover"
-        style={{ width: TILE, height: TILE, borderRadius: 12, backgroundColor: colors.muted }}
-      />
+    <View style={{ width: TILE, height: TILE, borderRadius: 12, backgroundColor: colors.muted }}>
+      <Image source={{ uri: url }} contentFit="cover" style={{ width: TILE, height: TILE, borderRadius: 12 }} />
       <Pressable
         role="button"
         aria-label={t('edit.form.remove')}

@@ -10,7 +10,7 @@ export function StepDots({ step }: { step: Step }) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'publish' });
   return (
-    <View className="flex-row justify-center gap-6 py-3">
+    <View className="flex-row flex-wrap justify-center gap-x-6 gap-y-1.5 px-4 py-3">
       {STEPS.map((name, index) => {
         const isReached = index <= step;
         return (

@@ -21,11 +21,11 @@ export function LatestItem({ entry, isLast = false }: { entry: LatestEntry; isLa
         {!isLast && <View className="mt-1.5 w-px flex-1" style={{ backgroundColor: colors.line }} />}
       </View>
       <View className={isLast ? 'flex-1' : 'flex-1 pb-5'}>
-        <View className="flex-row items-baseline gap-1">
-          <Text size="xs" weight="semibold" color={colors.ink900} numberOfLines={1} className="shrink">
+        <View className="flex-row flex-wrap items-baseline gap-x-1">
+          <Text size="xs" weight="semibold" color={colors.ink900} numberOfLines={1} className="max-w-full">
             {writer.name}
           </Text>
-          <Text size="xs" color={colors.ink400} className="shrink-0">
+          <Text size="xs" color={colors.ink400}>
             {t(isReview ? 'home.reviewedAction' : 'home.topicAction')} · {formatRelativeTime(entry.data.createdAt)}
           </Text>
         </View>

@@ -6,7 +6,6 @@ import { gameSystemAltName, gameSystemName } from '@/catalogue/gameSystemName';
 import type { GameSystem } from '@/contract/gameSystem';
 import { hubPath, systemCovers } from '@/features/systems/hubs';
 import { resizeImageUrl } from '@/frame/links/links';
-import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
@@ -29,11 +28,9 @@ export function SystemTile({ system, index }: { system: GameSystem; index: numbe
   const locale = useContentLocale();
   const name = gameSystemName(system, locale);
   const otherName = gameSystemAltName(system, locale);
-  const count = t('home.modCount', { count: system.modCount });
   return (
     <Pressable
       role="button"
-      {...named(name, count)}
       onPress={() => router.push(hubPath(system.id))}
       className="overflow-hidden p-3 active:opacity-80"
       style={{ ...TILE, borderCurve: 'continuous', backgroundColor: colors[PASTELS[index % 3]!] }}
@@ -51,8 +48,8 @@ export function SystemTile({ system, index }: { system: GameSystem; index: numbe
           {otherName}
         </Text>
       )}
-      <Text color={colors.ink700} numberOfLines={1} className="mt-auto max-w-[58%] text-[11px]">
-        {count}
+      <Text color={colors.ink700} numberOfLines={2} className="mt-auto max-w-[58%] text-[11px]">
+        {t('home.modCount', { count: system.modCount })}
       </Text>
       {systemCovers(system)
         .slice(0, FAN.length)

@@ -5,6 +5,7 @@ import type { CharacterDetail, PlayUser } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
 import { CharacterPortrait } from '../display/CharacterPortrait';
 import { useResultLabel } from '../display/ResultBadge';
 import { EditCharacterButton } from './EditCharacterButton';
@@ -36,14 +37,9 @@ function OwnerLine({ owner }: { owner: PlayUser }) {
   return (
     <Text size="sm" color={colors.ink500}>
       {`${t('play.player')} `}
-      <Text
-        role="link"
-        size="sm"
-        color={colors.primary}
-        onPress={() => router.push({ pathname: '/user/[id]', params: { id: owner._id } })}
-      >
+      <TextLink onPress={() => router.push({ pathname: '/user/[id]', params: { id: owner._id } })}>
         {owner.nickName}
-      </Text>
+      </TextLink>
     </Text>
   );
 }
@@ -54,7 +50,7 @@ function Figures({ detail: { plays, sessionCount } }: { detail: CharacterDetail 
   const labelOf = useResultLabel();
   const latest = plays.find(({ seat }) => seat?.result)?.seat?.result;
   return (
-    <View className="mt-auto flex-row rounded-[10px] border py-2" style={{ borderColor: colors.line }}>
+    <View className="mt-auto flex-row flex-wrap gap-y-2 rounded-[10px] border py-2" style={{ borderColor: colors.line }}>
       <Stat value={plays.length} label={t('play.scenarios_played')} />
       <Stat value={sessionCount} label={t('play.sessions')} />
       <Stat value={latest ? labelOf(latest) : '—'} label={t('play.latest_result')} />
@@ -65,7 +61,7 @@ function Figures({ detail: { plays, sessionCount } }: { detail: CharacterDetail 
 function Stat({ value, label }: { value: string | number; label: string }) {
   const { colors } = useTheme();
   return (
-    <View className="min-w-0 flex-1 items-center px-1">
+    <View className="max-w-full grow items-center px-1">
       <Text weight="bold" numberOfLines={1} color={colors.ink900} className="text-[17px]">
         {value}
       </Text>

@@ -2,9 +2,11 @@ import Play from 'lucide-react-native/icons/play';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { Replay } from '@/contract/replay';
+import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
 import { DurationBadge } from '../DurationBadge';
+import { formatDuration } from '../formatDuration';
 
 export function Poster({ replay: { coverUrl, duration }, onPlay }: { replay: Replay; onPlay: () => void }) {
   const { colors } = useTheme();
@@ -12,7 +14,7 @@ export function Poster({ replay: { coverUrl, duration }, onPlay }: { replay: Rep
   return (
     <Pressable
       role="button"
-      aria-label={t('replay.play')}
+      {...named(t('replay.play'), formatDuration(duration))}
       onPress={onPlay}
       className="aspect-video items-center justify-center bg-muted active:opacity-90"
     >

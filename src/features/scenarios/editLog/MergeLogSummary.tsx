@@ -1,11 +1,11 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { Text as PlainText } from 'react-native';
 import { useScenario } from '@/catalogue/useScenario';
 import type { OperationLog } from '@/contract/log';
 import { TaggedText } from '@/i18n/TaggedText';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
 import { asSnapshot } from './changedFields';
 
 /** Into which scenario an entry was merged. */
@@ -23,14 +23,9 @@ export function MergeLogSummary({ log }: { log: OperationLog }) {
 
 function TargetLink({ id }: { id: string }) {
   const router = useRouter();
-  const { colors } = useTheme();
   return (
-    <PlainText
-      role="link"
-      onPress={() => router.push({ pathname: '/scenario/[id]', params: { id } })}
-      style={{ color: colors.textAccent }}
-    >
+    <TextLink onPress={() => router.push({ pathname: '/scenario/[id]', params: { id } })}>
       {useScenario(id).data?.title ?? '…'}
-    </PlainText>
+    </TextLink>
   );
 }

@@ -1,6 +1,7 @@
 import ArrowDownWideNarrow from 'lucide-react-native/icons/arrow-down-wide-narrow';
 import ArrowUpNarrowWide from 'lucide-react-native/icons/arrow-up-narrow-wide';
 import { useTranslation } from 'react-i18next';
+import { named } from '@/platform/named';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { useFilterStore } from '../filterStore';
@@ -17,7 +18,7 @@ export function SortControls({ onOpen }: { onOpen: () => void }) {
   const OrderIcon = isDescending ? ArrowDownWideNarrow : ArrowUpNarrowWide;
   return (
     <>
-      <BarPill aria-label={t('list.sortBy')} aria-valuetext={sorting} onPress={onOpen} className="shrink">
+      <BarPill {...named(t('list.sortBy'), sorting)} onPress={onOpen} className="shrink">
         <Text weight="medium" numberOfLines={1} color={colors.ink700} className="shrink text-[13px]">
           {sorting}
         </Text>

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Pressable, type View } from 'react-native';
+import { current } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import type { HubVariant } from '../buildHub';
@@ -19,7 +20,7 @@ export function TagChip({ variant: { label, count }, active, ...events }: TagChi
   return (
     <Pressable
       role="link"
-      aria-selected={active}
+      {...current(active)}
       hitSlop={{ top: 6, bottom: 6 }}
       {...events}
       className="min-h-8 flex-row items-center gap-1 rounded-full border px-2.5 py-1 active:opacity-70"

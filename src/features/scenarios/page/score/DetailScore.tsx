@@ -20,6 +20,7 @@ export function DetailScore({ scenario }: { scenario: ModDetail }) {
   const language = useLanguageStore((state) => state.language);
   // Readers of Japanese get no scores on what was written in Japanese.
   const hasScore = showRateScores && !(language === 'ja' && scenario.languages.includes('ja'));
+  const [score, ratings] = useScoreTexts(scenario);
   const counts = [
     t('Rate.played_count', { count: scenario.playedCount }),
     t('Rate.review_count', { count: scenario.rateCount }),
@@ -28,10 +29,7 @@ export function DetailScore({ scenario }: { scenario: ModDetail }) {
   return (
     <Pressable
       role="button"
-      {...named(
-        t('web.orvanel_rating'),
-        hasScore && scenario.rateAvg > 0 ? `${oneDecimal(scenario.rateAvg)} · ${counts}` : counts,
-      )}
+      {...named(t('web.orvanel_rating'), [hasScore && score, hasScore && ratings, counts].filter(Boolean).join(' · '))}
       onPress={() => router.push({ pathname: '/scenario/[id]/rates', params: { id: scenario._id } })}
       className="gap-3 rounded-2xl border p-4 active:opacity-80"
       style={{ backgroundColor: colors.surface, borderColor: colors.line }}
@@ -39,7 +37,13 @@ export function DetailScore({ scenario }: { scenario: ModDetail }) {
       {hasScore && (
         <View className="flex-row items-center gap-4">
           <View className="min-w-[86px] items-center gap-0.5">
-            {scenario.rateAvg > 0 ? <Score scenario={scenario} /> : <NoScore scenario={scenario} />}
+            {ratings ? (
+              <Score value={scenario.rateAvg} score={score} ratings={ratings} />
+            ) : (
+              <Text size="sm" className="text-center text-muted-foreground">
+                {score}
+              </Text>
+            )}
           </View>
           <View className="w-px self-stretch" style={{ backgroundColor: colors.tint10 }} />
           <RateDistribution rateInfo={scenario.rateInfo} />
@@ -52,28 +56,24 @@ export function DetailScore({ scenario }: { scenario: ModDetail }) {
   );
 }
 
-function Score({ scenario }: { scenario: ModDetail }) {
-  const { colors } = useTheme();
+function useScoreTexts({ rateAvg, rateCount, validRateCount }: ModDetail) {
   const { t } = useTranslation('scenario');
+  if (rateAvg > 0) return [oneDecimal(rateAvg), t('Rate.ratings', { count: validRateCount })] as const;
+  // The service makes no average out of a handful of reviews.
+  return [t(rateCount > 0 ? 'web.too_few_ratings' : 'web.no_rating')] as const;
+}
+
+function Score({ value, score, ratings }: { value: number; score: string; ratings: string }) {
+  const { colors } = useTheme();
   return (
     <>
       <Text weight="bold" color={colors.rating} className="text-[32px] leading-[38px]">
-        {oneDecimal(scenario.rateAvg)}
+        {score}
       </Text>
-      <RateStars value={scenario.rateAvg} size="sm" compact />
+      <RateStars value={value} size="sm" compact />
       <Text color={colors.mutedForeground} className="text-[11px]">
-        {t('Rate.ratings', { count: scenario.validRateCount })}
+        {ratings}
       </Text>
     </>
-  );
-}
-
-/** The service makes no average out of a handful of reviews. */
-function NoScore({ scenario: { rateCount } }: { scenario: ModDetail }) {
-  const { t } = useTranslation('scenario');
-  return (
-    <Text size="sm" className="text-center text-muted-foreground">
-      {t(rateCount > 0 ? 'web.too_few_ratings' : 'web.no_rating')}
-    </Text>
   );
 }

@@ -6,12 +6,12 @@ import { Text } from '@/ui/Text';
 
 const LEVELS = [5, 4, 3, 2, 1] as const;
 
-/** The share that each number of stars has in all ratings. */
+/** The share that each number of stars has in all ratings. The score speaks for it. */
 export function RateDistribution({ rateInfo }: Pick<ModDetail, 'rateInfo'>) {
   const { colors } = useTheme();
   const total = LEVELS.reduce((sum, level) => sum + rateInfo[level], 0);
   return (
-    <View className="flex-1 gap-[3px]">
+    <View aria-hidden className="flex-1 gap-[3px]">
       {LEVELS.map((level) => (
         <View key={level} className="flex-row items-center gap-2">
           <View className="w-5 flex-row items-center justify-end gap-0.5">
