@@ -26,11 +26,12 @@ export function HomeHeader() {
         </Text>
       </View>
       <View className="flex-row gap-2">
+        {/* The greeting has the same room whoever is there: breaking anew it would push all of home. */}
+        {isInitialized && !isSignedIn && <View className="w-11" />}
         <DrawerMenuButton />
         <IconButton variant="surface" aria-label={t('search.title')} onPress={() => router.push('/search')}>
           <Search size={20} color={colors.ink500} />
         </IconButton>
-        {/* Until it is known who is there its place is kept: the greeting would break anew and push all of home. */}
         {isSignedIn ? <NotificationBell /> : !isInitialized && <View className="w-11" />}
       </View>
     </View>
