@@ -112,6 +112,18 @@ flow('followers come page by page, down to the last', async (app) => {
   });
 });
 
+flow('when the line comes back so do the people worth following, not only those followed', async (app) => {
+  const error = { code: 'INTERNAL_SERVER_ERROR', message: 'Not now.' };
+  await app.rule({ procedure: 'v2.follow.followings', times: 3, error });
+  await app.rule({ procedure: 'v2.follow.suggestions', times: 3, error });
+  await app.signIn('reader');
+  await app.open(`${READER}/following`);
+  await app.button('Retry').waitFor();
+  await app.page.context().setOffline(true);
+  await app.page.context().setOffline(false);
+  await app.see('Who to follow');
+});
+
 flow(
   'somebody is shared, reported, blocked, and let in again',
   async (app) => {

@@ -20,8 +20,9 @@ export function FollowSuggestions({ onDone }: FollowSuggestionsProps) {
   const [isDismissed, dismiss] = useDismissed('followSuggestions');
   const { data } = apiHooks.v2.follow.suggestions.useQuery(
     { limit: 10 },
-    // A follow makes lists of people stale. This one would lose the card that was just pressed.
-    { staleTime: 'static', enabled: !isDismissed },
+    // A follow makes lists of people stale. This one would lose the card that was just pressed. Until there is one it
+    // isn't static: what failed would never be asked for again.
+    { staleTime: ({ state }) => (state.data ? 'static' : 0), enabled: !isDismissed },
   );
   if (isDismissed || !data?.length) return null;
   return (
