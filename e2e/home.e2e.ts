@@ -194,9 +194,10 @@ flow('a pull reads home again; without reviews nobody asks for any', async (app)
   assert.ok(!calls.some((call) => call.procedure === 'v2.rate.list'));
 });
 
-/** Where the titles stand that a person sees without scrolling. */
-async function headingsOnScreen(app: App) {
-  const headings = await app.page.getByRole('heading').all();
-  const places = await Promise.all(headings.map((heading) => heading.boundingBox()));
-  return places.map((place) => Math.round(place?.y ?? -1)).filter((y) => y < 844);
-}
+/** Where the titles stand that a person sees without scrolling. All at once, since home may be drawing the rest. */
+const headingsOnScreen = (app: App) =>
+  app.page
+    .getByRole('heading')
+    .evaluateAll((headings) =>
+      headings.map((heading) => Math.round(heading.getBoundingClientRect().y)).filter((y) => y < 844),
+    );
