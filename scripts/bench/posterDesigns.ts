@@ -1,5 +1,6 @@
 import type { Browser } from '@playwright/test';
 import { createSample } from '../../service/data/sample';
+import { LONG_TASKS } from './longTasks';
 import { slowPage } from './slowPage';
 
 const DESIGNS = ['Ticket', 'Ink', 'Receipt', 'Extra!', 'Cinema'];
@@ -19,10 +20,3 @@ export async function posterDesigns({ browser, origin }: { browser: Browser; ori
   await close();
   return `Turning through the designs of a poster: the longest of ${tasks.length} long tasks takes ${Math.round(Math.max(0, ...tasks))} ms`;
 }
-
-/** Browsers tell of those over 50 ms. */
-const LONG_TASKS = `
-  window.longTasks = [];
-  new PerformanceObserver((list) => window.longTasks.push(...list.getEntries().map(({ duration }) => duration)))
-    .observe({ type: 'longtask' });
-`;

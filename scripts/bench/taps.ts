@@ -1,5 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import { createSample } from '../../service/data/sample';
+import { LONG_TASKS } from './longTasks';
 import { slowPage } from './slowPage';
 
 /** The ways that people take most: where each begins, and what they press there. */
@@ -19,23 +20,20 @@ export async function taps({ browser, origin }: { browser: Browser; origin: stri
     await page.goto(path);
     await control(page).first().waitFor();
     await page.waitForTimeout(5000); // what follows the first screen is done by then
-    await page.evaluate(WATCH);
+    await page.evaluate(LONG_TASKS + TAPS);
     await control(page).first().click();
     await page.waitForTimeout(3000);
-    const { answer, tasks } = await page.evaluate<{ answer: number; tasks: number[] }>('window.watched');
+    const [answer, tasks] = await page.evaluate<[number, number[]]>('[window.answer, window.longTasks]');
     lines.push(`Opening ${opened}: first answer after ${answer} ms, the longest task takes ${Math.round(Math.max(0, ...tasks))} ms`);
     await close();
   }
   return lines.join('\n');
 }
 
-/** Browsers tell of taps that took 16 ms or more to show, and of tasks over 50 ms. */
-const WATCH = `
-  window.watched = { answer: 0, tasks: [] };
+/** Browsers tell of taps that took 16 ms or more to show. */
+const TAPS = `
+  window.answer = 0;
   new PerformanceObserver((list) => {
-    for (const { duration } of list.getEntries()) window.watched.answer = Math.max(window.watched.answer, duration);
+    for (const { duration } of list.getEntries()) window.answer = Math.max(window.answer, duration);
   }).observe({ type: 'event', durationThreshold: 16 });
-  new PerformanceObserver((list) => {
-    for (const { duration } of list.getEntries()) window.watched.tasks.push(duration);
-  }).observe({ type: 'longtask' });
 `;
