@@ -195,6 +195,9 @@ flow('a profile is edited while its background uploads, and nothing typed is los
   await app.at('/profile');
   await app.see('Mira L');
   await app.see('Typed while it was being saved.');
+  // What was read before is signed anew, too.
+  await app.page.getByRole('article').filter({ hasText: 'Mira L' }).first().waitFor();
+  await app.seeNot(/^Mira$/);
 });
 
 flow('the profile tab welcomes guests, and never a member', async (app) => {

@@ -54,6 +54,27 @@ flow('a reload of the sign-in screen doesn’t forget where people came from', a
   await signIn(app, 'reader@example.com', PASSWORD);
   await app.see('Sign in successful');
   await app.at(SCENARIO);
+
+  await app.page.context().clearCookies();
+  await openSignIn(app);
+  await app.field('Email').waitFor();
+  await app.page.reload();
+  await app.press('Continue with GitHub');
+  await app.press('Finish');
+  await app.at(SCENARIO);
+});
+
+flow('whoever turns back after that reload signs in later from where they are by then', async (app) => {
+  await openSignIn(app);
+  await app.field('Email').waitFor();
+  await app.page.reload();
+  await app.field('Email').waitFor();
+  await app.page.goBack();
+  await app.press('Make a recruiting card');
+  await app.press('Post to Timeline');
+  await signIn(app, 'reader@example.com', PASSWORD);
+  await app.see('Sign in successful');
+  await app.at(`${SCENARIO}/recruit`);
 });
 
 flow('someone new signs up by mail, picks a nickname and is in', async (app) => {

@@ -8,7 +8,7 @@ export const FILE_ORIGIN = process.env.EXPO_PUBLIC_FILE_ORIGIN || SERVICE_ORIGIN
 /** The web site, with "www." and without a slash at the end. */
 export const WEB_ORIGIN = process.env.EXPO_PUBLIC_WEB_ORIGIN || 'https://www.orvanel.example';
 
-/** The web site's domain alone, as it stands on posters. */
+/** The web site's domain alone, as people read it on posters and in the notices. */
 export const SITE = process.env.EXPO_PUBLIC_SITE || WEB_ORIGIN.replace(/^https?:\/\/(www\.)?/, '');
 
 /** An invitation to the community's chat server. */
@@ -60,7 +60,7 @@ export const VIDEO_UPLOADER_ORIGIN = process.env.EXPO_PUBLIC_VIDEO_UPLOADER_ORIG
 /** Who runs the service, as the notices name them. The cookies are those of the web site. */
 export const OPERATOR = {
   tradingName: process.env.EXPO_PUBLIC_OPERATOR_NAME || 'Orvanel',
-  domain: WEB_ORIGIN.replace(/^https?:\/\/(www\.)?/, ''),
+  domain: SITE,
   contactAddress: process.env.EXPO_PUBLIC_CONTACT_ADDRESS || 'contact@orvanel.example',
   copyrightAddress: process.env.EXPO_PUBLIC_COPYRIGHT_ADDRESS || 'copyright@orvanel.example',
   profileUrl: process.env.EXPO_PUBLIC_PROFILE_URL || 'https://x.example/orvanel',

@@ -1,4 +1,8 @@
+import { useQueryClient, type QueryClient } from '@tanstack/react-query';
+import type { UserDto } from '@/contract/user';
 import { apiHooks } from '../api/apiHooks';
+import { patchCache } from '../api/patchCache';
+import { patchRecords } from '../api/patchRecords';
 import { useRefreshAfter } from '../api/staleAfter';
 import { useAuthStore } from './authStore';
 
@@ -10,9 +14,26 @@ export function useCurrentUser() {
 
 /** To be run after a change of one's name, picture or profile, so that it shows everywhere. */
 export function useRefreshCurrentUser() {
+  const queryClient = useQueryClient();
   const refreshAfter = useRefreshAfter();
   return async () => {
     await refreshAfter('changeOwnRecord');
     await useAuthStore.getState().refreshUser();
+    const { user } = useAuthStore.getState();
+    if (user) signAnew(queryClient, user);
   };
+}
+
+/** Reviews, topics, comments and posts that were read before bear their writer's name and picture as they were then. */
+function signAnew(queryClient: QueryClient, { _id, nickName, avatarUrl, pendantUrl }: UserDto) {
+  const isOwn = (record: object): record is object =>
+    ('nickName' in record && '_id' in record && record._id === _id) ||
+    ('displayName' in record && 'id' in record && record.id === _id);
+  const now = Object.entries({ nickName, displayName: nickName, avatarUrl, pendantUrl });
+  patchCache(queryClient, ['v2'], (data) =>
+    patchRecords(data, isOwn, (writer) => ({
+      ...writer,
+      ...Object.fromEntries(now.filter(([field]) => field in writer)),
+    })),
+  );
 }

@@ -8,6 +8,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { DiscordIcon, GithubIcon, GoogleIcon, XIcon } from './ProviderMarks';
+import { keptPage } from './keptPage';
 import { useLeaveSignIn } from './useLeaveSignIn';
 import { useReturnPath } from './useReturnPath';
 
@@ -63,7 +64,7 @@ function useSocialSignIn() {
   async function signIn(provider: SocialProvider) {
     setPressed(provider);
     try {
-      const who = await useAuthStore.getState().socialLogin(provider, returnPath());
+      const who = await useAuthStore.getState().socialLogin(provider, keptPage() ?? returnPath());
       if (who === 'newcomer') router.navigate('/(auth)/complete');
       if (who === 'member') leave();
     } catch (error) {

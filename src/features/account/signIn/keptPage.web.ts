@@ -5,12 +5,17 @@ let isReloaded = /^\/(sign-in|sign-up|forgot-password|check-email)$/.test(startP
 
 /** Remembers, for this tab of the browser, where somebody was who goes to sign in. */
 export function keepPage(path: string) {
+  // Anything but home beneath: they turned back after the reload, and come from somewhere else.
+  if (path !== '/') isReloaded = false;
   if (!isReloaded) sessionStorage.setItem(KEPT, path);
 }
 
 /** Where people were before a reload; null when the way back is still known. */
-export function takeKeptPage(): string | null {
-  const page = isReloaded ? sessionStorage.getItem(KEPT) : null;
+export const keptPage = () => (isReloaded ? sessionStorage.getItem(KEPT) : null);
+
+/** The same, for whoever goes back there now. */
+export function takeKeptPage() {
+  const page = keptPage();
   isReloaded = false;
   return page;
 }

@@ -6,7 +6,7 @@ import { ruleContent } from './ruleContent';
 import { termsContent } from './termsContent';
 
 /** One text in four languages, line for line: whoever changes a line changes it in all of them. */
-export type NoticeContent = Record<(typeof VERSIONS)[number], string>;
+type NoticeContent = Record<(typeof VERSIONS)[number], string>;
 
 const VERSIONS = ['zh', 'en', 'ja', 'ko'] as const;
 

@@ -9,3 +9,9 @@ test.each([
 ] as const)('of %s %j a line says %j', (contentType, content, line) => {
   expect(statusExcerpt(content, contentType)).toBe(line);
 });
+
+test.each(['[', '<', '[a](', '[]('])('a post of nothing but %j does not freeze the list', (sign) => {
+  const start = performance.now();
+  statusExcerpt(sign.repeat(100_000), 'html');
+  expect(performance.now() - start).toBeLessThan(1000);
+});

@@ -1,9 +1,12 @@
 import type { StatusView } from '@/contract/status';
 import { decodeEntities } from '@/features/statuses/decodeEntities';
 
-/** What a post says, on one line and without its marks. */
+/** Far more than two lines show. Of a stranger's endless post the patterns below would take minutes to read all. */
+const LONGEST = 2000;
+
+/** How a post begins, on one line and without its marks. */
 export function statusExcerpt(content: StatusView['content'], contentType: StatusView['contentType']) {
-  const text = content ?? '';
+  const text = (content ?? '').slice(0, LONGEST);
   const plain = (contentType === 'html' ? text.replace(/<[^>]*>/g, ' ') : text)
     .replace(/\[([^\]]*)\]\(mention:[^)]*\)/g, '@$1')
     .replace(/\[([^\]]*)\]\([^)]*\)/g, '$1')

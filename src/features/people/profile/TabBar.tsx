@@ -1,9 +1,8 @@
-import { useRef, type ComponentRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import type { ScrollView } from 'react-native-gesture-handler';
 import { useTheme } from '@/theme/ThemeContext';
 import { SideScroll } from '@/ui/lists/SideScroll';
+import { useReveal } from '@/ui/lists/useReveal';
 import { Text } from '@/ui/Text';
 import { PROFILE_TABS, type ProfileTab } from '../profileTabs';
 
@@ -12,18 +11,14 @@ interface TabBarProps {
   onChange: (tab: ProfileTab) => void;
 }
 
-/** Where it is wider than the screen, the open tab comes into sight with its neighbours. */
 export function TabBar({ active, onChange }: TabBarProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const bar = useRef<ComponentRef<typeof ScrollView>>(null);
-  const places = useRef<Partial<Record<ProfileTab, number>>>({});
-  const reveal = (tab: ProfileTab, animated: boolean) =>
-    bar.current?.scrollTo({ x: Math.max(0, (places.current[tab] ?? 0) - 96), animated });
+  const { row, placeOf } = useReveal(active);
   return (
     <View role="tablist" className="mt-3 border-b bg-background" style={{ borderColor: colors.line }}>
       <SideScroll
-        ref={bar}
+        {...row}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 11 }}
       >
@@ -34,14 +29,8 @@ export function TabBar({ active, onChange }: TabBarProps) {
               key={key}
               role="tab"
               aria-selected={isActive}
-              onLayout={({ nativeEvent }) => {
-                places.current[key] = nativeEvent.layout.x;
-                if (isActive) reveal(key, false);
-              }}
-              onPress={() => {
-                reveal(key, true);
-                onChange(key);
-              }}
+              onLayout={placeOf(key)}
+              onPress={() => onChange(key)}
               className="h-11 justify-end px-[5px] active:opacity-70"
             >
               <Text

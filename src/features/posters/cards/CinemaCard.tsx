@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { SITE } from '@/platform/config';
 import type { CardPalette } from '../colours/cardPalette';
 import { readableOn } from '../colours/contrast';
 import type { RecruitCardModel } from '../model/recruitCardModel';
@@ -6,7 +7,7 @@ import { CardPicture } from './CardPicture';
 import { CardText } from './CardText';
 import { FittedColumn } from './FittedColumn';
 import { Gradient } from './Gradient';
-import { fitTitle, px, SERIF, SITE } from './measures';
+import { fitTitle, px, SERIF } from './measures';
 import { QrTile } from './QrTile';
 
 const WIDTH = 1200;

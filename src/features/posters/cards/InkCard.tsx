@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { SITE } from '@/platform/config';
 import type { CardPalette } from '../colours/cardPalette';
 import { meanLuminance, readableOn } from '../colours/contrast';
 import type { CoverTones } from '../colours/useCoverTones';
@@ -6,7 +7,7 @@ import type { RecruitCardModel } from '../model/recruitCardModel';
 import { CardText } from './CardText';
 import { FittedColumn } from './FittedColumn';
 import { Gradient } from './Gradient';
-import { fitHeadline, fitTitle, isNarrow, px, SITE, titleEms } from './measures';
+import { fitHeadline, fitTitle, isNarrow, px, titleEms } from './measures';
 import { PrintedCover } from './PrintedCover';
 import { QrTile } from './QrTile';
 

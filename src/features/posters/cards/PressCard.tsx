@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 import Svg, { Circle, Defs, Path, Pattern, Rect } from 'react-native-svg';
+import { SITE } from '@/platform/config';
 import type { CardPalette } from '../colours/cardPalette';
 import type { RecruitCardModel } from '../model/recruitCardModel';
 import { CardText } from './CardText';
 import { FittedColumn } from './FittedColumn';
-import { fitHeadline, fitTitle, px, SERIF, SITE } from './measures';
+import { fitHeadline, fitTitle, px, SERIF } from './measures';
 import { PrintedCover } from './PrintedCover';
 import { QrTile } from './QrTile';
 

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { SITE } from '@/platform/config';
 import type { CardPalette } from '../colours/cardPalette';
 import type { RecruitCardModel } from '../model/recruitCardModel';
 import { Barcode } from './Barcode';
 import { CardText } from './CardText';
 import { FittedColumn } from './FittedColumn';
-import { fitTitle, px, SERIF, SITE } from './measures';
+import { fitTitle, px, SERIF } from './measures';
 import { PrintedCover } from './PrintedCover';
 import { Dashed, LineItems } from './receipt/LineItems';
 import { BODY, GREY, INK, PAPER } from './receipt/receiptLook';

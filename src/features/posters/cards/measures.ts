@@ -1,4 +1,3 @@
-import { SITE as SITE_DOMAIN } from '@/platform/config';
 import { LAYOUT_SCALE } from '@/platform/layoutScale';
 
 /** Pixels of the saved picture in one point on the screen. */
@@ -6,9 +5,6 @@ export const CARD_SCALE = 3;
 
 /** Designs are measured in the pixels of the saved picture. */
 export const px = (pixels: number) => (pixels / CARD_SCALE) * LAYOUT_SCALE;
-
-/** Stands on every card. */
-export const SITE = SITE_DOMAIN;
 
 export const SERIF = 'serif';
 

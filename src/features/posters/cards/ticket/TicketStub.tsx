@@ -1,11 +1,12 @@
 import { View } from 'react-native';
+import { SITE } from '@/platform/config';
 import type { CardPalette } from '../../colours/cardPalette';
 import { readableOn } from '../../colours/contrast';
 import type { RecruitCardModel } from '../../model/recruitCardModel';
 import { Barcode } from '../Barcode';
 import { CardText } from '../CardText';
 import { FittedColumn } from '../FittedColumn';
-import { fitTitle, px, SITE } from '../measures';
+import { fitTitle, px } from '../measures';
 import { QrTile } from '../QrTile';
 
 const WIDTH = 348;

@@ -11,9 +11,9 @@ import { openWithSystem } from '@/platform/openWithSystem';
 import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
 import { LicenseBadge } from './LicenseBadge';
 import { authorNames, licensePermissions, licenseTitle, type LicensePermission } from './licenseTexts';
-import { TextLink } from './TextLink';
 
 /** The body of the sheet behind the licence: what one may do, and where its author says so. */
 export function LicenseDetails({ scenario }: { scenario: Pick<ModDetail, 'license' | 'authors'> }) {
@@ -41,6 +41,7 @@ export function LicenseDetails({ scenario }: { scenario: Pick<ModDetail, 'licens
 function Head({ license }: { license: ModLicense }) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
+  const { sourceUrl } = license;
   return (
     <View className="gap-1.5">
       <View className="flex-row items-center gap-2">
@@ -49,13 +50,13 @@ function Head({ license }: { license: ModLicense }) {
           {licenseTitle(license, t)}
         </Text>
       </View>
-      {!!license.sourceUrl && (
+      {!!sourceUrl && (
         <View className="flex-row items-center gap-1.5">
           <Link size={12} color={colors.ink400} />
           <Text size="xs" color={colors.ink400} className="shrink">
             {t('License.per_source')}
             {' · '}
-            <TextLink label={t('License.view_source')} url={license.sourceUrl} />
+            <TextLink onPress={() => openWithSystem(sourceUrl)}>{t('License.view_source')}</TextLink>
           </Text>
         </View>
       )}
@@ -101,7 +102,7 @@ function Footer({ license }: { license: ModLicense }) {
       <Text size="xs" color={colors.ink400}>
         {t('License.rules_notice')}
         {!!deedUrl && ' · '}
-        {!!deedUrl && <TextLink label={t('License.summary_disclaimer')} url={deedUrl} />}
+        {!!deedUrl && <TextLink onPress={() => openWithSystem(deedUrl)}>{t('License.summary_disclaimer')}</TextLink>}
       </Text>
     </View>
   );

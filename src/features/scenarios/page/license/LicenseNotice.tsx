@@ -3,11 +3,12 @@ import { View } from 'react-native';
 import { ccDeedUrl, isCcLicense } from '@/contract/licenseRules';
 import type { ModDetail } from '@/contract/mod';
 import { WEB_ORIGIN } from '@/platform/config';
+import { openWithSystem } from '@/platform/openWithSystem';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
 import { LicenseBadge } from './LicenseBadge';
 import { authorNames, licenseSummary, licenseTitle } from './licenseTexts';
-import { TextLink } from './TextLink';
 
 interface LicenseNoticeProps {
   scenario: Pick<ModDetail, 'license' | 'authors' | 'isForeign'>;
@@ -44,7 +45,7 @@ function NoticeText({ scenario }: LicenseNoticeProps) {
         names: authorNames(scenario),
       })}
       {!!deedUrl && ' '}
-      {!!deedUrl && <TextLink label={t('License.view_deed')} url={deedUrl} />}
+      {!!deedUrl && <TextLink onPress={() => openWithSystem(deedUrl)}>{t('License.view_deed')}</TextLink>}
     </>
   );
 }
@@ -56,10 +57,10 @@ function Rehosted({ sourceUrl }: { sourceUrl: string }) {
   return (
     <Text size="xs" color={colors.ink400}>
       {t('License.download_rehosted_prefix')}
-      <TextLink label={t('License.view_source')} url={sourceUrl} />
+      <TextLink onPress={() => openWithSystem(sourceUrl)}>{t('License.view_source')}</TextLink>
       {t('License.download_rehosted_suffix')}
       {' · '}
-      <TextLink label={t('License.takedown')} url={`${WEB_ORIGIN}/notice/copyright`} />
+      <TextLink onPress={() => openWithSystem(`${WEB_ORIGIN}/notice/copyright`)}>{t('License.takedown')}</TextLink>
     </Text>
   );
 }
