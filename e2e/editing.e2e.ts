@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { CreateModInput } from '@/contract/mod';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
+import { memberApi } from './memberApi';
 
 const mod = createSample('mod', '');
 const LIGHTHOUSE = `/scenario/${mod.id(1)}`;
@@ -260,4 +261,36 @@ flow('what was typed outlives a refused save and a merge that is called off', as
   await app.press('Save');
   await app.at(OLD_LETTERS);
   await app.see('Kept for the letters in it.');
+});
+
+flow('the history gives back what somebody overwrote, and it reads so wherever the entry is named', async (app) => {
+  const { module } = await memberApi(app.origin, 'editor');
+  await module.update.mutate({ id: mod.id(8), title: 'Cheap Dice', originTitle: 'Cheap Dice' });
+
+  await app.signIn('admin');
+  await app.open(`/collection/${createSample('collection', '').id(22)}`);
+  await app.text('Cheap Dice').click();
+  await app.press('More actions');
+  await app.press('Edit Scenario');
+  await app.write('Alias', 'Candle');
+  await app.press('Edit history');
+  await app.page.getByRole('button', { name: 'Details' }).first().click();
+  const before = await app.page.getByText('Before', { exact: true }).first().locator('xpath=..').innerText();
+  assert.equal(before, 'Before\nTwo Chairs, One Candle');
+  await app.press('Cancel');
+  assert.equal(await app.field('Alias').inputValue(), 'Candle');
+  await app.field(/^Title/).fill(before.split('\n')[1]!);
+  await app.press('Save');
+  await app.see('Two Chairs, One Candle');
+  await app.press(/^Edit history/);
+  await app.see('Updated title, aliases');
+  await app.press('Cancel');
+  await app.seeNot('Updated title, aliases');
+  await module.update.mutate({ id: mod.id(8), alias: 'Wax' });
+  await app.press(/^Edit history/);
+  await app.see('Updated aliases');
+  await app.press('Cancel');
+  await app.press('Back');
+  await app.see('Two Chairs, One Candle');
+  await app.seeNot('Cheap Dice');
 });

@@ -120,6 +120,26 @@ flow('appeals on all there is, one refused first and one decided by somebody els
   assert.equal(await count(app, 'Appeals'), 0);
 });
 
+flow('the community page keeps up with what was done to a scenario that it names', async (app) => {
+  const title = '雾港来信（旧版）';
+  await app.signIn('admin');
+  await app.open('/community');
+  await app.see('Merges under way');
+  await app.text(title).click();
+  await app.press('More actions');
+  await app.press('Edit Scenario');
+  await app.press('Cancel merge');
+  await app.seeNot(/^This scenario is being merged into/);
+  await app.press('Back');
+  await app.press('More actions');
+  await app.press('Mark invalid');
+  await app.press('Mark');
+  await app.see('Marked as invalid');
+  await app.press('Back');
+  await app.see(`Marked “${title}” as invalid`);
+  await app.seeNot('Merges under way');
+});
+
 const PICTURE = {
   name: 'new.png',
   mimeType: 'image/png',

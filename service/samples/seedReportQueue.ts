@@ -12,10 +12,9 @@ import { sampleAccount, settledMembers } from './seedUsers';
 const REASONS = {
   spoiler: 'It gives away who wrote the letter, in the first line.',
   ratingabuse: '没有跑过就打一分，还说自己没看完。',
-  personalattack: '作者への個人攻撃が含まれています。',
+  verbalabuse: '作者への個人攻撃が含まれています。',
   offtopic: '시나리오와 상관없는 이야기예요.',
-  // Older apps offered it: there is no text for it any more.
-  gamble: '评论里有赌博网站的链接。',
+  spam: '评论里有赌博网站的链接。',
 } as const;
 
 /**
@@ -59,14 +58,14 @@ export function seedReportQueue(
     }
   });
 
-  // Its writer has deleted it since.
+  // Its writer has deleted it since. Older apps offered the reason: there is no text for it any more.
   queue.reports.push({
     id: sample.id(800),
     userId: members.at(-1)!._id,
     targetName: 'Rate',
     targetId: sample.id(801),
-    classification: 'offtopic',
-    reason: REASONS.offtopic,
+    classification: 'gamble',
+    reason: REASONS.spam,
     createdAt: sample.daysAgo(9),
   });
 

@@ -7,6 +7,21 @@ type Query = { [Router in keyof V2 & string]: Router | `${Router}.${keyof V2[Rou
 
 /** Wherever a scenario is listed. */
 const SCENARIO_LISTS = ['module.list', 'module.hot', 'module.recommend', 'module.related'] as const;
+/** Wherever one is listed, named or counted. */
+const SCENARIO_PLACES = [
+  ...SCENARIO_LISTS,
+  'block',
+  'collection',
+  'contribution',
+  'gameSystem',
+  'play',
+  'playMark',
+  'rate',
+  'replay',
+  'tag',
+  'topic',
+  'user.publicProfile',
+] as const;
 /** What counts somebody's plays, and the scenarios that they have played. */
 const PLAYED = ['playMark', 'user.publicProfile', 'module.detail'] as const;
 const SCENARIO_ENTRY = [
@@ -34,10 +49,10 @@ const STALE_AFTER = {
   reactToReview: ['rate'],
   markScenario: ['playMark.list', 'module.detail', 'user.publicProfile'],
   changeScenario: [...SCENARIO_ENTRY, 'contribution'],
-  createScenario: [...SCENARIO_LISTS, 'tag', 'contribution'],
-  editScenario: [...SCENARIO_ENTRY, ...SCENARIO_LISTS, 'tag', 'contribution'],
-  endMerge: [...SCENARIO_ENTRY, ...SCENARIO_LISTS, 'module.edit'],
-  removeScenario: [...SCENARIO_LISTS, 'rate.list', 'collection', 'block'],
+  createScenario: [...SCENARIO_LISTS, 'tag', 'contribution', 'gameSystem'],
+  editScenario: [...SCENARIO_ENTRY, ...SCENARIO_PLACES],
+  endMerge: [...SCENARIO_ENTRY, ...SCENARIO_PLACES, 'module.edit'],
+  removeScenario: [...SCENARIO_PLACES, 'log.admin'],
   leaveScenario: [...SCENARIO_ENTRY, ...SCENARIO_LISTS, 'rate.list', 'collection'],
   createPlay: ['play', ...PLAYED],
   answerSeat: ['play', ...PLAYED],
@@ -67,7 +82,7 @@ const STALE_AFTER = {
   claimGift: ['gift', 'pendant'],
   readNotification: ['notification'],
   withdrawScenario: ['user.deletionCheck', 'module'],
-  moderate: ['report', 'log.admin', 'rate', 'module'],
+  moderate: [...SCENARIO_PLACES, 'module', 'report', 'log.admin'],
   saveChangelogDraft: ['changelog.drafts'],
   publishChangelog: ['changelog', 'feedback'],
   changeFeedback: ['feedback'],

@@ -61,7 +61,7 @@ function ValueBlock({ label, value, tone }: { label: string; value: unknown; ton
         {label}
       </Text>
       <View
-        className="border-l-2 px-2 py-1"
+        className="min-h-[25px] border-l-2 px-2 py-1"
         style={{ borderColor: color, backgroundColor: toRgba(color, 0.1) }}
       >
         <Text selectable className="text-[12px] leading-[17px]" style={{ fontFamily: 'monospace' }}>

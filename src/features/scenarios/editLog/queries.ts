@@ -2,9 +2,12 @@ import type { OperationLog } from '@/contract/log';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { showError } from '@/ui/overlay/showError';
 
-/** The latest changes of a scenario's entry. */
+/** The latest changes of a scenario's entry. Every opening also looks for what others have changed meanwhile. */
 export function useEditLog(scenarioId: string) {
-  return apiHooks.v2.log.target.useQuery({ targetName: 'Mod', targetId: scenarioId, pageSize: 20 });
+  return apiHooks.v2.log.target.useQuery(
+    { targetName: 'Mod', targetId: scenarioId, pageSize: 20 },
+    { staleTime: 0 },
+  );
 }
 
 /** Merges change two entries at once and are nobody's gift; the rest one may thank for. */
