@@ -151,12 +151,21 @@ flow('whoever follows the call for a description may give it', async (app) => {
   const row = app.page.getByRole('link', { name: / marked · / }).first();
   const title = (await row.innerText()).split('\n')[0]!;
   await app.page.getByRole('button', { name: 'Edit' }).first().click();
-  await app.see('You may not edit this scenario.');
+  await app.see("You can't edit this scenario");
   await app.press('Apply to edit');
   await app.write('Description', 'A letter, a roof, and nobody who signed it.');
   await app.press('Save');
   await app.at('/community/help/noDescription');
   await app.seeNot(title);
+});
+
+flow('whoever follows a link to the editing of a work of others is told so, and gets away', async (app) => {
+  await app.signIn('newcomer');
+  await app.open(`${LIGHTHOUSE}/edit`);
+  await app.see("You can't edit this scenario");
+  await app.seeNot('Retry');
+  await app.press('Back');
+  await app.at('/');
 });
 
 flow('choices that could not be read are no empty list, and come back by Retry', async (app) => {

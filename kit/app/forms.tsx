@@ -2,6 +2,7 @@ import { Link, type Href } from 'expo-router';
 import Bell from 'lucide-react-native/icons/bell';
 import Globe from 'lucide-react-native/icons/globe';
 import Plus from 'lucide-react-native/icons/plus';
+import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { useTheme } from '@/theme/ThemeContext';
 import { ChoiceChip } from '@/ui/fields/ChoiceChip';
@@ -18,6 +19,7 @@ import { SettingsGroup } from '@/ui/settings/SettingsGroup';
 import { SettingsRow } from '@/ui/settings/SettingsRow';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { SmallButton } from '@/ui/SmallButton';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
 import { Page, Sample } from '../Page';
 
@@ -80,6 +82,14 @@ export default function FormsPage() {
         <SmallButton label="Edit" variant="ghost" />
         <SmallButton label="Remove" variant="danger" />
         <SmallButton label="Add" disabled />
+      </Sample>
+      <Sample title="SmallIconButton: plain, danger, outline, primary, off, busy" row>
+        <SmallIconButton label="Add" icon={Plus} />
+        <SmallIconButton label="Remove" icon={Trash2} variant="danger" />
+        <SmallIconButton label="Add" icon={Plus} variant="outline" />
+        <SmallIconButton label="Add" icon={Plus} variant="primary" />
+        <SmallIconButton label="Add" icon={Plus} disabled />
+        <SmallIconButton label="Add" icon={Plus} variant="outline" busy />
       </Sample>
       <Sample title="useLocale, in a date">
         <Text>{formatDate('2026-03-14', locale)}</Text>

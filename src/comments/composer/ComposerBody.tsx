@@ -1,4 +1,6 @@
+import Send from 'lucide-react-native/icons/send';
 import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
 import { TextInput, View } from 'react-native';
 import { EditorToolbar } from '@/richtext/editor/EditorToolbar';
 import { MentionSuggestions } from '@/richtext/editor/MentionSuggestions';
@@ -9,9 +11,9 @@ import { useImageInsert } from '@/richtext/editor/useImageInsert';
 import { toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { useTheme } from '@/theme/ThemeContext';
 import { useFieldFrame } from '@/ui/fields/useFieldFrame';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 import type { CommentComposerProps } from './CommentComposerProps';
 import { ReplyBanner } from './ReplyBanner';
-import { SendButton } from './SendButton';
 
 const MAX_LENGTH = 2000;
 
@@ -29,6 +31,7 @@ export function ComposerBody({
   placeholder,
 }: ComposerBodyProps) {
   const { colors } = useTheme();
+  const { t } = useTranslation('forum');
   const { text, change, removeSent } = useDraftedText(draftKey, '', storedDraft);
   const editor = useEditorInput(text, change);
   const image = useImageInsert(editor);
@@ -73,10 +76,13 @@ export function ComposerBody({
           className="web:field-sizing-content max-h-40 resize-none min-h-9 min-w-0 flex-1 px-1 py-2 text-foreground outline-none"
           style={{ fontSize: 14, lineHeight: 20 }}
         />
-        <SendButton
+        <SmallIconButton
+          variant="primary"
+          icon={Send}
+          label={t('comment_submit')}
+          disabled={!text.trim() || image.isUploading}
+          busy={isSending}
           onPress={send}
-          enabled={text.trim() !== '' && !isSending && !image.isUploading}
-          isSending={isSending}
         />
       </View>
       {editor.mention && (

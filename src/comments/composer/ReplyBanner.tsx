@@ -1,8 +1,9 @@
 import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { CommentReply } from '@/contract/comment';
 import { useTheme } from '@/theme/ThemeContext';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
 
 interface ReplyBannerProps {
@@ -17,19 +18,11 @@ export function ReplyBanner({ target, onClear }: ReplyBannerProps) {
   const name = target.user.nickName || t('deleted_user');
   const [firstLine] = target.content.trimStart().split('\n', 1);
   return (
-    <View className="flex-row items-center border-b pl-3" style={{ borderColor: colors.line }}>
+    <View className="flex-row items-center border-b py-0.5 pr-1.5 pl-3" style={{ borderColor: colors.line }}>
       <Text size="xs" numberOfLines={1} className="flex-1 text-muted-foreground">
         {`${t('reply_to')} @${name}: ${firstLine}`}
       </Text>
-      <Pressable
-        role="button"
-        aria-label={t('cancel')}
-        hitSlop={4}
-        onPress={onClear}
-        className="h-9 w-11 items-center justify-center"
-      >
-        <X size={16} color={colors.mutedForeground} />
-      </Pressable>
+      <SmallIconButton icon={X} label={t('cancel')} onPress={onClear} />
     </View>
   );
 }

@@ -82,21 +82,6 @@ export function useUpdateScenario(onSaved: () => void) {
   });
 }
 
-/** Entries about works published elsewhere are looked after by whoever applies. */
-export function useApplyToEdit(onGranted: () => Promise<unknown>) {
-  const { t } = useTranslation('scenario');
-  const refreshAfter = useRefreshAfter();
-  return apiHooks.v2.module.applyEditor.useMutation({
-    // Under way until the form is there.
-    onSuccess: () => {
-      showSuccess(t('web.scenario_apply_edit_success'));
-      void refreshAfter('changeScenario');
-      return onGranted();
-    },
-    onError: showError,
-  });
-}
-
 /** Ends a merge that is pending, and parts the two again after one that is done. */
 export function useCancelMerge(id: string, isMerged: boolean) {
   const { t } = useTranslation('scenario');

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useContentLocale } from '@/catalogue/contentLocale';
 import { gameSystemName } from '@/catalogue/gameSystemName';
-import { ScenarioCard } from '@/catalogue/ScenarioCard';
+import { renderScenario, ScenarioSkeletons } from '@/catalogue/scenarioRows';
 import type { ModListItem } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
@@ -16,7 +16,7 @@ import { Screen } from '@/ui/screen/Screen';
 import { Text } from '@/ui/Text';
 import { hubPath, type HubView } from './hubs';
 import { HubIntro } from './page/HubIntro';
-import { HubSkeleton, ScenarioSkeletons } from './page/HubSkeleton';
+import { HubSkeleton } from './page/HubSkeleton';
 import { OtherSystems } from './page/OtherSystems';
 import { TopPicks } from './page/TopPicks';
 import { ViewAllLink } from './page/ViewAllLink';
@@ -73,11 +73,6 @@ export function SystemHubScreen({ systemId, view }: SystemHubScreenProps) {
 }
 
 const idOf = (scenario: ModListItem) => scenario._id;
-const renderScenario = ({ item }: { item: ModListItem }) => (
-  <View className="px-5 pb-3">
-    <ScenarioCard variant="flat" scenario={item} />
-  </View>
-);
 
 function MostReviewed() {
   const { colors } = useTheme();

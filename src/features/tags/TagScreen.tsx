@@ -2,8 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useContentLocale } from '@/catalogue/contentLocale';
 import { tagLabel } from '@/catalogue/gameSystemName';
-import { ScenarioCard } from '@/catalogue/ScenarioCard';
-import { ScenarioCardSkeleton } from '@/catalogue/ScenarioCardSkeleton';
+import { renderScenario, ScenarioSkeletons } from '@/catalogue/scenarioRows';
 import type { ModListItem } from '@/contract/mod';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePageItems } from '@/ui/lists/usePageItems';
@@ -49,20 +48,6 @@ export function TagScreen({ name }: { name: string }) {
 }
 
 const idOf = (scenario: ModListItem) => scenario._id;
-const renderScenario = ({ item }: { item: ModListItem }) => (
-  <View className="px-5 pb-3">
-    <ScenarioCard variant="flat" scenario={item} />
-  </View>
-);
-
-const ScenarioSkeletons = () => (
-  <View className="gap-3 px-5">
-    {[0, 1, 2].map((place) => (
-      <ScenarioCardSkeleton key={place} variant="flat" />
-    ))}
-  </View>
-);
-
 const TagSkeleton = () => (
   <View aria-busy>
     <TagHeaderSkeleton />

@@ -6,9 +6,10 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '../Text';
 import { Overlay } from './Overlay';
 
-interface SheetChoice {
+export interface SheetChoice {
   key: string;
   label: string;
+  hint?: string;
   disabled?: boolean;
 }
 
@@ -17,12 +18,14 @@ interface ChoiceSheetProps {
   title: string;
   choices: readonly SheetChoice[];
   selected: string;
+  /** For a few more choices than fit otherwise. */
+  isTall?: boolean;
   onSelect: (key: string) => void;
   onClose: () => void;
 }
 
 /** A list at the bottom of the screen; a choice counts at once. */
-export function ChoiceSheet({ visible, title, choices, selected, onSelect, onClose }: ChoiceSheetProps) {
+export function ChoiceSheet({ visible, title, choices, selected, isTall = false, onSelect, onClose }: ChoiceSheetProps) {
   const window = useWindowDimensions();
   return (
     <Overlay
@@ -30,7 +33,7 @@ export function ChoiceSheet({ visible, title, choices, selected, onSelect, onClo
       onClose={onClose}
       placement="bottom"
       label={title}
-      style={{ maxHeight: window.height * 0.6 }}
+      style={{ maxHeight: window.height * (isTall ? 0.75 : 0.6) }}
     >
       <View className="shrink overflow-hidden rounded-t-2xl bg-card pb-safe">
         <View className="border-b border-border p-4">
@@ -56,21 +59,34 @@ export function ChoiceSheet({ visible, title, choices, selected, onSelect, onClo
   );
 }
 
-function ChoiceRow({ choice, isSelected, onPress }: { choice: SheetChoice; isSelected: boolean; onPress: () => void }) {
+interface ChoiceRowProps {
+  choice: SheetChoice;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+export function ChoiceRow({ choice: { label, hint, disabled }, isSelected, onPress }: ChoiceRowProps) {
   const { colors } = useTheme();
   return (
     <Pressable
       role="button"
       {...pressed(isSelected)}
-      aria-disabled={choice.disabled}
-      disabled={choice.disabled}
+      aria-disabled={disabled}
+      disabled={disabled}
       onPress={onPress}
       className={cn(
-        'min-h-12 flex-row items-center justify-between px-4 active:bg-accent',
-        choice.disabled && 'opacity-40',
+        'min-h-12 flex-row items-center justify-between gap-3 px-4 py-2 active:bg-accent',
+        disabled && 'opacity-40',
       )}
     >
-      <Text className={cn(isSelected && 'text-primary')}>{choice.label}</Text>
+      <View className="shrink">
+        <Text className={cn(isSelected && 'text-primary')}>{label}</Text>
+        {!!hint && (
+          <Text size="xs" className="text-muted-foreground">
+            {hint}
+          </Text>
+        )}
+      </View>
       {isSelected && <Check size={20} color={colors.primary} />}
     </Pressable>
   );

@@ -48,7 +48,7 @@ export function OptionSheet({ visible, onClose, title, message, scene, options }
   );
 }
 
-function SheetHead({ title, message, scene }: Pick<OptionSheetProps, 'title' | 'message' | 'scene'>) {
+export function SheetHead({ title, message, scene }: Pick<OptionSheetProps, 'title' | 'message' | 'scene'>) {
   const { colors } = useTheme();
   if (!title && !message && !scene) return null;
   return (

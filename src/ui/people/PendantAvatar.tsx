@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { avatarImageUrl } from '@/frame/links/links';
 import { Image } from '../Image';
@@ -10,11 +11,26 @@ interface PendantAvatarProps {
   pendantUrl?: string | null;
   name: string;
   size: number;
+  /** Where something stands beside it: a pendant that is worn keeps it off. */
+  neighbour?: 'right' | 'bottom';
+  /** Stands on the avatar, such as a badge in its corner. */
+  children?: ReactNode;
 }
 
-export function PendantAvatar({ avatarUrl, pendantUrl, name, size }: PendantAvatarProps) {
+/** What an overhang takes in addition to the usual gap, as a share of the avatar. */
+const ROOM = 1 / 6;
+
+export function PendantAvatar({ avatarUrl, pendantUrl, name, size, neighbour, children }: PendantAvatarProps) {
+  const room = pendantUrl ? ROOM * size : 0;
   return (
-    <View aria-hidden style={{ width: size, height: size }}>
+    <View
+      aria-hidden
+      style={[
+        { width: size, height: size },
+        neighbour === 'right' && { marginRight: room },
+        neighbour === 'bottom' && { marginBottom: room },
+      ]}
+    >
       <View className="h-full w-full items-center justify-center overflow-hidden rounded-full bg-muted">
         {avatarUrl ? (
           <Picture url={avatarImageUrl(avatarUrl, size)} size={size} />
@@ -29,6 +45,7 @@ export function PendantAvatar({ avatarUrl, pendantUrl, name, size }: PendantAvat
           <Picture url={pendantUrl} size={size * 1.5} />
         </View>
       )}
+      {children}
     </View>
   );
 }

@@ -19,8 +19,14 @@ export function GiftItems({ pendantIds }: { pendantIds: string[] }) {
         {user &&
           pendants.map(({ id, name, url }) => (
             <View key={id} className="items-center gap-3 p-4">
-              <PendantAvatar avatarUrl={user.avatarUrl} pendantUrl={url} name={user.nickName} size={64} />
-              <Text size="sm" className="mt-2 text-muted-foreground">
+              <PendantAvatar
+                avatarUrl={user.avatarUrl}
+                pendantUrl={url}
+                name={user.nickName}
+                size={64}
+                neighbour="bottom"
+              />
+              <Text size="sm" className="text-muted-foreground">
                 {name}
               </Text>
             </View>

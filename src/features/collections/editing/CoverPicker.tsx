@@ -1,53 +1,37 @@
-import ImagePlus from 'lucide-react-native/icons/image-plus';
 import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import type { useImageUpload } from '@/frame/upload/useImageUpload';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
-import { Image } from '@/ui/Image';
-import { showError } from '@/ui/overlay/showError';
+import { PictureSlot } from '@/ui/fields/PictureSlot';
 import { Text } from '@/ui/Text';
+import type { useImagePick } from '@/ui/useImagePick';
 
 interface CoverPickerProps {
   /** The picture's address; empty for none. */
   value: string;
   onChange: (url: string) => void;
   /** Held by the form, which must not be saved without a picture that is on its way. */
-  upload: ReturnType<typeof useImageUpload>;
+  upload: ReturnType<typeof useImagePick>;
 }
 
-export function CoverPicker({ value, onChange, upload: { pickAndUpload, isUploading } }: CoverPickerProps) {
+export function CoverPicker({ value, onChange, upload: { pick, isUploading } }: CoverPickerProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-
-  async function choose() {
-    try {
-      const uploaded = await pickAndUpload({ aspect: [1, 1] });
-      if (uploaded) onChange(uploaded.url);
-    } catch (error) {
-      showError(error);
-    }
-  }
+  const choose = () => void pick(onChange, { aspect: [1, 1] });
 
   return (
     <View className="flex-row items-center gap-3">
-      <Pressable
-        role="button"
-        aria-label={t('collection.uploadCover')}
-        disabled={isUploading}
-        onPress={() => void choose()}
-        className="h-28 w-28 items-center justify-center overflow-hidden rounded-xl border border-dashed bg-muted"
-        style={{ borderColor: colors.ink300 }}
-      >
-        {value ? (
-          <Image source={{ uri: value }} contentFit="cover" style={{ width: '100%', height: '100%' }} />
-        ) : (
-          <ImagePlus size={28} color={colors.ink400} />
-        )}
-      </Pressable>
+      <PictureSlot
+        label={t('collection.uploadCover')}
+        url={value}
+        isUploading={isUploading}
+        width={112}
+        height={112}
+        onPress={choose}
+      />
       <View className="items-start gap-2">
-        <Button variant="outline" size="sm" isLoading={isUploading} onPress={() => void choose()}>
+        <Button variant="outline" size="sm" isLoading={isUploading} onPress={choose}>
           {t('collection.uploadCover')}
         </Button>
         {!!value && (

@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 import Send from 'lucide-react-native/icons/send';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Pressable, TextInput } from 'react-native';
+import { Pressable, TextInput } from 'react-native';
 import { useAuthStore } from '@/frame/session/authStore';
 import { useDraftedText } from '@/richtext/editor/useDraftedText';
-import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { FloatingBar } from '@/ui/screen/FloatingBar';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
 import { useCommentFeedback } from './queries';
 
@@ -21,7 +21,6 @@ function Composer({ issueNumber }: { issueNumber: number }) {
   const { t } = useTranslation();
   const { text, change, removeSent } = useDraftedText(undefined, '', null);
   const { mutate, isPending } = useCommentFeedback();
-  const canSend = text.trim() !== '' && !isPending;
   const send = () => mutate({ issueNumber, body: text.trim() }, { onSuccess: () => void removeSent(text) });
   return (
     <FloatingBar borderRadius={24} className="items-end gap-2 p-1.5 pl-4">
@@ -35,22 +34,14 @@ function Composer({ issueNumber }: { issueNumber: number }) {
         className="web:field-sizing-content max-h-28 min-h-9 min-w-0 flex-1 resize-none py-2 text-foreground outline-none"
         style={{ fontSize: 15, lineHeight: 20 }}
       />
-      <Pressable
-        role="button"
-        aria-label={t('feedback.sendComment')}
-        aria-busy={isPending}
-        aria-disabled={!canSend}
-        disabled={!canSend}
-        hitSlop={6}
+      <SmallIconButton
+        variant="primary"
+        icon={Send}
+        label={t('feedback.sendComment')}
+        disabled={!text.trim()}
+        busy={isPending}
         onPress={send}
-        className={cn('h-9 w-9 items-center justify-center rounded-full bg-primary', !canSend && 'opacity-50')}
-      >
-        {isPending ? (
-          <ActivityIndicator size="small" color={colors.primaryForeground} />
-        ) : (
-          <Send size={16} color={colors.primaryForeground} />
-        )}
-      </Pressable>
+      />
     </FloatingBar>
   );
 }

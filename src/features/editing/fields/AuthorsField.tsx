@@ -8,12 +8,12 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/fields/Input';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { SmallButton } from '@/ui/SmallButton';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
 import { blankAuthor } from '../model/formDefaults';
 import type { AuthorRow } from '../model/ScenarioFormValues';
 import type { Change } from '../state/createScenarioForm';
 import { EditedRow } from './EditedRow';
-import { IconAction } from './IconAction';
 import { append, changeAt, moveTo, removeAt } from './listEdits';
 import { MoveActions } from './MoveActions';
 import { RoleInput } from './RoleInput';
@@ -92,7 +92,7 @@ function AuthorRowView({ author: { userId, nickName, avatarUrl, role }, index, i
           />
         )}
         <MoveActions index={index} isLast={isLast} onMove={(to) => onChange(moveTo(index, to))} />
-        <IconAction icon={X} label={t('authors_remove')} onPress={() => onChange(removeAt(index))} />
+        <SmallIconButton icon={X} label={t('authors_remove')} onPress={() => onChange(removeAt(index))} />
       </View>
       <RoleInput value={role} onChange={(text) => change({ role: text })} />
     </EditedRow>

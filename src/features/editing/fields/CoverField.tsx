@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
+import { PictureSlot } from '@/ui/fields/PictureSlot';
 import { Text } from '@/ui/Text';
-import { PictureSlot } from './PictureSlot';
-import { useImagePick } from './useImagePick';
+import { useImagePick } from '@/ui/useImagePick';
 
 interface CoverFieldProps {
   /** The picture's address; empty for none. */
@@ -14,8 +14,8 @@ interface CoverFieldProps {
 export function CoverField({ value, onChange }: CoverFieldProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
-  const { pick, isUploading } = useImagePick();
-  const choose = () => void pick({ aspect: [3, 4] }, onChange);
+  const { pick, isUploading } = useImagePick(t('upload_failed'));
+  const choose = () => void pick(onChange, { aspect: [3, 4] });
   const label = t(value ? 'change_cover' : 'pick_cover');
   return (
     <View className="flex-row items-center gap-4">

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useContentLocale } from '@/catalogue/contentLocale';
 import { gameSystemAltName, gameSystemName } from '@/catalogue/gameSystemName';
 import { useGameSystems } from '@/features/systems/queries';
-import { OptionSheet } from './OptionSheet';
+import { SearchableChoiceSheet } from './SearchableChoiceSheet';
 import { SelectTrigger } from './SelectTrigger';
 
 interface GameSystemFieldProps {
@@ -17,8 +17,8 @@ export function GameSystemField({ value, onChange }: GameSystemFieldProps) {
   const locale = useContentLocale();
   const query = useGameSystems();
   const [isOpen, setIsOpen] = useState(false);
-  const options = (query.data ?? []).map((system) => ({
-    value: system.id,
+  const choices = (query.data ?? []).map((system) => ({
+    key: system.id,
     label: gameSystemName(system, locale),
     hint: gameSystemAltName(system, locale) ?? undefined,
   }));
@@ -26,17 +26,16 @@ export function GameSystemField({ value, onChange }: GameSystemFieldProps) {
     <>
       <SelectTrigger
         name={t('game_system')}
-        label={options.find((option) => option.value === value)?.label}
+        label={choices.find(({ key }) => key === value)?.label}
         placeholder={t('select_game_system')}
         onPress={() => setIsOpen(true)}
       />
-      <OptionSheet
+      <SearchableChoiceSheet
         visible={isOpen}
         title={t('game_system')}
-        options={options}
+        choices={choices}
         query={query}
         selected={[value]}
-        searchable
         onToggle={(id) => {
           onChange(id);
           setIsOpen(false);

@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ModHandout } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
+import { AddRowButton } from '@/ui/fields/AddRowButton';
 import { Input } from '@/ui/fields/Input';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
 import type { Change } from '../state/createScenarioForm';
-import { AddRowButton } from './AddRowButton';
 import { EditedRow } from './EditedRow';
-import { IconAction } from './IconAction';
 import { append, changeAt, moveTo, removeAt } from './listEdits';
 import { MoveActions } from './MoveActions';
 
@@ -72,7 +72,7 @@ const HandoutRow = memo(function HandoutRow({ handout, index, isLast, onChange }
           {key.toUpperCase()}
         </Text>
         <MoveActions index={index} isLast={isLast} onMove={(to) => onChange(moveTo(index, to))} />
-        <IconAction icon={Trash2} label={t('remove')} onPress={() => onChange(removeAt(index))} />
+        <SmallIconButton icon={Trash2} label={t('remove')} onPress={() => onChange(removeAt(index))} />
       </View>
       <Input
         aria-label={`${key.toUpperCase()} ${t('handout_name')}`}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useScenarioConfig } from '@/features/scenarios/queries';
 import type { Change } from '../state/createScenarioForm';
-import { OptionSheet } from './OptionSheet';
+import { SearchableChoiceSheet } from './SearchableChoiceSheet';
 import { SelectTrigger } from './SelectTrigger';
 
 interface LanguagesFieldProps {
@@ -26,13 +26,12 @@ export function LanguagesField({ value, onChange }: LanguagesFieldProps) {
         placeholder={t('edit.form.select_languages')}
         onPress={() => setIsOpen(true)}
       />
-      <OptionSheet
+      <SearchableChoiceSheet
         visible={isOpen}
         title={t('edit.form.languages')}
-        options={(query.data?.languages ?? []).map(({ _id }) => ({ value: _id, label: labelOf(_id) }))}
+        choices={(query.data?.languages ?? []).map(({ _id }) => ({ key: _id, label: labelOf(_id) }))}
         query={query}
         selected={value}
-        searchable
         onToggle={toggle}
         onClose={() => setIsOpen(false)}
       />

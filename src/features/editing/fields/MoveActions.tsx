@@ -1,7 +1,7 @@
 import ArrowDown from 'lucide-react-native/icons/arrow-down';
 import ArrowUp from 'lucide-react-native/icons/arrow-up';
 import { useTranslation } from 'react-i18next';
-import { IconAction } from './IconAction';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 
 interface MoveActionsProps {
   index: number;
@@ -14,13 +14,18 @@ export function MoveActions({ index, isLast, onMove }: MoveActionsProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   return (
     <>
-      <IconAction
+      <SmallIconButton
         icon={ArrowUp}
         label={t('authors_move_up')}
         disabled={index === 0}
         onPress={() => onMove(index - 1)}
       />
-      <IconAction icon={ArrowDown} label={t('authors_move_down')} disabled={isLast} onPress={() => onMove(index + 1)} />
+      <SmallIconButton
+        icon={ArrowDown}
+        label={t('authors_move_down')}
+        disabled={isLast}
+        onPress={() => onMove(index + 1)}
+      />
     </>
   );
 }

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { RelatedLink } from '@/contract/mod';
+import { AddRowButton } from '@/ui/fields/AddRowButton';
 import { Input } from '@/ui/fields/Input';
 import type { Change } from '../state/createScenarioForm';
-import { AddRowButton } from './AddRowButton';
 import { EditedRow } from './EditedRow';
 import { append, changeAt, removeAt } from './listEdits';
 import { RemoveButton } from './RemoveButton';

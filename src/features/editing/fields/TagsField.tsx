@@ -66,7 +66,7 @@ function TagChip({ label, onRemove }: { label: string; onRemove: () => void }) {
   const { t } = useTranslation('scenario');
   return (
     <View
-      className="max-w-full flex-row items-center gap-0.5 rounded-full py-1 pr-1 pl-3"
+      className="max-w-full flex-row items-center gap-0.5 rounded-full py-0.5 pr-0.5 pl-3"
       style={{ backgroundColor: colors.tint10 }}
     >
       <Text numberOfLines={1} color={colors.textAccent} className="shrink text-[13px]">

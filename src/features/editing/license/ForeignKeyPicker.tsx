@@ -8,14 +8,14 @@ import {
   type CcLicenseVersion,
   type ModLicenseKey,
 } from '@/contract/licenseRules';
+import { ChoiceSheet } from '@/ui/overlay/ChoiceSheet';
 import { Field } from '../Field';
-import { OptionSheet } from '../fields/OptionSheet';
 import { SelectTrigger } from '../fields/SelectTrigger';
 import { licenseLabel } from './licenseLabel';
 import type { LicenseProps } from './StreamingField';
 
 const UNKNOWN = 'unknown';
-const VERSIONS = CC_LICENSE_VERSIONS.map((version) => ({ value: version, label: version }));
+const VERSIONS = CC_LICENSE_VERSIONS.map((version) => ({ key: version, label: version }));
 
 /** The licence that an author has stated, and its version where there are several. */
 export function ForeignKeyPicker({ license, setLicense }: LicenseProps) {
@@ -24,8 +24,8 @@ export function ForeignKeyPicker({ license, setLicense }: LicenseProps) {
   const close = () => setOpen(null);
   const version = license.version ?? '4.0';
 
-  const options = [null, ...MOD_LICENSE_KEYS].map((key) => ({
-    value: key ?? UNKNOWN,
+  const choices = [null, ...MOD_LICENSE_KEYS].map((key) => ({
+    key: key ?? UNKNOWN,
     // The version stands beside it.
     label: licenseLabel({ key, version: null }, t).replace(/ \d\.\d$/, ''),
   }));
@@ -34,11 +34,6 @@ export function ForeignKeyPicker({ license, setLicense }: LicenseProps) {
   const chooseKey = (value: string) => {
     const key = value === UNKNOWN ? null : (value as ModLicenseKey);
     setLicense({ key, version: isCcByLicense(key) ? version : null });
-    close();
-  };
-  const chooseVersion = (value: string) => {
-    setLicense({ version: value as CcLicenseVersion });
-    close();
   };
   return (
     <View className="flex-row gap-3">
@@ -46,7 +41,7 @@ export function ForeignKeyPicker({ license, setLicense }: LicenseProps) {
         <Field label={t('edit.license.foreign_key_label')}>
           <SelectTrigger
             name={t('edit.license.foreign_key_label')}
-            label={options.find(({ value }) => value === selected)?.label}
+            label={choices.find(({ key }) => key === selected)?.label}
             placeholder=""
             onPress={() => setOpen('key')}
           />
@@ -64,20 +59,21 @@ export function ForeignKeyPicker({ license, setLicense }: LicenseProps) {
           </Field>
         </View>
       )}
-      <OptionSheet
+      <ChoiceSheet
+        isTall
         visible={open === 'key'}
         title={t('edit.license.foreign_key_label')}
-        options={options}
-        selected={[selected]}
-        onToggle={chooseKey}
+        choices={choices}
+        selected={selected}
+        onSelect={chooseKey}
         onClose={close}
       />
-      <OptionSheet
+      <ChoiceSheet
         visible={open === 'version'}
         title={t('edit.license.version_label')}
-        options={VERSIONS}
-        selected={[version]}
-        onToggle={chooseVersion}
+        choices={VERSIONS}
+        selected={version}
+        onSelect={(value) => setLicense({ version: value as CcLicenseVersion })}
         onClose={close}
       />
     </View>

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { isCcLicense, type ModLicenseKey } from '@/contract/licenseRules';
+import { Checkbox } from '@/ui/fields/Checkbox';
 import { FormField } from '../form/FormField';
 import { FormValue } from '../form/FormValue';
-import { Checkbox } from './Checkbox';
 import { ModeOption, type LicenseMode } from './ModeOption';
 import { Notice } from './Notice';
 import { OpenLicenseQuestions } from './OpenLicenseQuestions';

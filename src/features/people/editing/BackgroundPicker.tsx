@@ -2,11 +2,10 @@ import ImagePlus from 'lucide-react-native/icons/image-plus';
 import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useImageUpload } from '@/frame/upload/useImageUpload';
 import { useTheme } from '@/theme/ThemeContext';
 import { IconButton } from '@/ui/IconButton';
-import { showError } from '@/ui/overlay/showError';
 import { Text } from '@/ui/Text';
+import { useImagePick } from '@/ui/useImagePick';
 
 interface BackgroundPickerProps {
   backgroundUrl: string;
@@ -16,16 +15,7 @@ interface BackgroundPickerProps {
 export function BackgroundPicker({ backgroundUrl, onBackgroundChange }: BackgroundPickerProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('account');
-  const { pickAndUpload, isUploading } = useImageUpload();
-
-  async function change() {
-    try {
-      const picture = await pickAndUpload({ aspect: [3, 1] });
-      if (picture) onBackgroundChange(picture.url);
-    } catch (error) {
-      showError(error);
-    }
-  }
+  const { pick, isUploading } = useImagePick();
   return (
     <View className="flex-row items-center gap-2">
       {isUploading && (
@@ -38,7 +28,7 @@ export function BackgroundPicker({ backgroundUrl, onBackgroundChange }: Backgrou
         aria-label={t('cover_change')}
         aria-disabled={isUploading}
         disabled={isUploading}
-        onPress={change}
+        onPress={() => pick(onBackgroundChange, { aspect: [3, 1] })}
       >
         <ImagePlus size={18} color={isUploading ? colors.ink300 : colors.ink700} />
       </IconButton>

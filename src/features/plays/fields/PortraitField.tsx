@@ -1,16 +1,16 @@
 import Camera from 'lucide-react-native/icons/camera';
+import X from 'lucide-react-native/icons/x';
 import { useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import type { PlaySeatRole } from '@/contract/play';
-import { useImageUpload } from '@/frame/upload/useImageUpload';
 import { isWebAddress } from '@/platform/isWebAddress';
 import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/fields/Input';
-import { showError } from '@/ui/overlay/showError';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
+import { useImagePick } from '@/ui/useImagePick';
 import { CharacterPortrait } from '../display/CharacterPortrait';
-import { ClearButton } from './ClearButton';
 
 interface PortraitFieldProps {
   /** An address; empty for none. */
@@ -37,7 +37,7 @@ export function PortraitField({ value, onChange, role = 'pl' }: PortraitFieldPro
           autoCorrect={false}
           placeholder={t('play.character_image')}
           error={value && !isWebAddress(value) ? t('scenario:edit.form.validation_invalid_url') : undefined}
-          rightIcon={!!value && <ClearButton label={t('play.remove')} onPress={() => onChange('')} />}
+          rightIcon={!!value && <SmallIconButton icon={X} label={t('play.remove')} onPress={() => onChange('')} />}
         />
       </View>
     </View>
@@ -46,7 +46,7 @@ export function PortraitField({ value, onChange, role = 'pl' }: PortraitFieldPro
 
 function PortraitTile({ value, onChange, role }: Required<PortraitFieldProps>) {
   const { t } = useTranslation('people');
-  const { pickAndUpload, isUploading } = useImageUpload();
+  const { pick, isUploading } = useImagePick();
 
   // An upload takes its time: its address goes into the form as it then is, and nowhere if the field has gone.
   const report = useRef<((url: string) => void) | null>(null);
@@ -57,14 +57,7 @@ function PortraitTile({ value, onChange, role }: Required<PortraitFieldProps>) {
     };
   });
 
-  async function choose() {
-    try {
-      const picture = await pickAndUpload({ aspect: [3, 4] });
-      if (picture) report.current?.(picture.url);
-    } catch (error) {
-      showError(error);
-    }
-  }
+  const choose = () => pick((url) => report.current?.(url), { aspect: [3, 4] });
   return (
     <Pressable role="button" aria-label={t('play.upload_portrait')} disabled={isUploading} onPress={choose}>
       <CharacterPortrait character={{ avatarUrl: value }} role={role} style={{ width: 72, height: 96, borderRadius: 10 }} />

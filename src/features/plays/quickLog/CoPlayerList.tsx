@@ -1,11 +1,12 @@
+import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Segmented } from '@/ui/fields/Segmented';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
 import { roleOptions } from '../display/playVocabulary';
 import { SeatAvatar } from '../display/SeatAvatar';
-import { ClearButton } from '../fields/ClearButton';
 import type { CoPlayerEntry } from './quickLogValues';
 
 interface CoPlayerListProps {
@@ -37,7 +38,8 @@ export function CoPlayerList({ coPlayers, onChange }: CoPlayerListProps) {
         onChange={(role) => onChange(coPlayers.map((other) => (other.key === entry.key ? { ...other, role } : other)))}
         style={{ width: 126 }}
       />
-      <ClearButton
+      <SmallIconButton
+        icon={X}
         label={t('play.remove')}
         onPress={() => onChange(coPlayers.filter(({ key }) => key !== entry.key))}
       />

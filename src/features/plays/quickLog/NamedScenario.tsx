@@ -1,9 +1,10 @@
 import Book from 'lucide-react-native/icons/book';
+import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { TextInput, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
-import { ClearButton } from '../fields/ClearButton';
 import type { ScenarioChoice } from './quickLogValues';
 
 interface NamedScenarioProps {
@@ -32,7 +33,7 @@ export function NamedScenario({ value, onChange, onClear }: NamedScenarioProps) 
           maxLength={200}
           placeholder={t('play.scenario_name')}
         />
-        <ClearButton label={t('play.change_scenario')} onPress={onClear} />
+        <SmallIconButton icon={X} label={t('play.change_scenario')} onPress={onClear} />
       </View>
       <View className="flex-row border-t" style={{ borderColor: colors.line }}>
         <TextInput

@@ -1,10 +1,11 @@
+import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SmallCover } from '@/catalogue/SmallCover';
 import type { PlayModRef } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
-import { ClearButton } from '../fields/ClearButton';
 
 interface ScenarioSummaryProps {
   scenario: PlayModRef;
@@ -31,7 +32,7 @@ export function ScenarioSummary({ scenario, onClear }: ScenarioSummaryProps) {
           </Text>
         )}
       </View>
-      {onClear && <ClearButton label={t('play.change_scenario')} onPress={onClear} />}
+      {onClear && <SmallIconButton icon={X} label={t('play.change_scenario')} onPress={onClear} />}
     </View>
   );
 }

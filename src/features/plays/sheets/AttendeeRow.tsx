@@ -1,9 +1,9 @@
-import Check from 'lucide-react-native/icons/check';
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View, type TextInput } from 'react-native';
 import type { PlaySeat } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
+import { TickBox } from '@/ui/fields/Checkbox';
 import { Input } from '@/ui/fields/Input';
 import { SmallButton } from '@/ui/SmallButton';
 import { Text } from '@/ui/Text';
@@ -76,21 +76,6 @@ function SwapInput({ value, onChange }: { value: string; onChange: (swap?: strin
         containerClassName="w-auto min-w-0 flex-1"
       />
       <SmallButton variant="ghost" label={t('play.common_cancel')} onPress={() => onChange()} />
-    </View>
-  );
-}
-
-function TickBox({ checked }: { checked: boolean }) {
-  const { colors } = useTheme();
-  return (
-    <View
-      className="h-5 w-5 items-center justify-center rounded-md border"
-      style={{
-        borderColor: checked ? colors.primary : colors.ink300,
-        backgroundColor: checked ? colors.primary : 'transparent',
-      }}
-    >
-      {checked && <Check size={14} color={colors.primaryForeground} />}
     </View>
   );
 }

@@ -3,19 +3,20 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayDetail } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useImageUpload } from '@/frame/upload/useImageUpload';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { AddedPicture } from '@/ui/fields/AddedPicture';
 import { Input } from '@/ui/fields/Input';
-import { showError } from '@/ui/overlay/showError';
+import { PictureSlot } from '@/ui/fields/PictureSlot';
 import { SmallButton } from '@/ui/SmallButton';
 import { Text } from '@/ui/Text';
+import { useImagePick } from '@/ui/useImagePick';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
 import { usePlayMutation } from '../queries';
-import { Thumbnail, UploadTile } from './albumTiles';
 
 const MOST_PICTURES = 50;
+const TILE = 96;
 
 interface EditAlbumSheetProps {
   play: PlayDetail;
@@ -36,7 +37,7 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
   const { colors } = useTheme();
   const { t } = useTranslation('people');
   const { client } = apiHooks.useUtils();
-  const { pickAndUpload, isUploading } = useImageUpload();
+  const { pick, isUploading } = useImagePick();
   const [pictures, setPictures] = useState(play.imageUrls);
   // One on its way has its place already.
   const isFull = pictures.length + (isUploading ? 1 : 0) >= MOST_PICTURES;
@@ -46,15 +47,6 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
     () => client.v2.play.update.mutate({ id: play.id, imageUrls: pictures }),
     onDone,
   );
-
-  async function upload() {
-    try {
-      const picture = await pickAndUpload();
-      if (picture) add(picture.url);
-    } catch (error) {
-      showError(error);
-    }
-  }
   return (
     <FormBody
       footer={
@@ -69,14 +61,23 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
       </Text>
       <View className="flex-row flex-wrap gap-2.5">
         {pictures.map((url, index) => (
-          <Thumbnail
+          <AddedPicture
             // One picture may be there twice.
             key={`${url} ${pictures.indexOf(url) === index ? '' : index}`}
             url={url}
+            size={TILE}
+            removeLabel={t('play.remove')}
             onRemove={() => setPictures((current) => current.filter((other) => other !== url))}
           />
         ))}
-        <UploadTile isUploading={isUploading} disabled={isUploading || isFull} onPress={upload} />
+        <PictureSlot
+          label={t('play.upload_image')}
+          isUploading={isUploading}
+          disabled={isFull}
+          width={TILE}
+          height={TILE}
+          onPress={() => pick(add)}
+        />
       </View>
       <AddressRow disabled={isFull} onAdd={add} />
     </FormBody>

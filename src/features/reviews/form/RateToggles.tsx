@@ -1,8 +1,8 @@
-import Check from 'lucide-react-native/icons/check';
 import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { useTheme } from '@/theme/ThemeContext';
+import { Checkbox } from '@/ui/fields/Checkbox';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
 import { RateType } from '../rateVocabulary';
@@ -16,6 +16,7 @@ interface RateTogglesProps {
 
 /** Who gets to see the review. */
 export function RateToggles({ rate, values, onChange }: RateTogglesProps) {
+  const { t } = useTranslation('scenario');
   const isPrivate = values.accessLevel === 'private';
   const isFirstReview = !rate || rate.type === RateType.Mark;
   return (
@@ -23,9 +24,10 @@ export function RateToggles({ rate, values, onChange }: RateTogglesProps) {
       {isFirstReview && !isPrivate && (
         <SyncSwitch value={values.syncStatus} onChange={(syncStatus) => onChange({ syncStatus })} />
       )}
-      <PrivateCheckbox
+      <Checkbox
         checked={isPrivate}
-        onPress={() => onChange({ accessLevel: isPrivate ? 'public' : 'private' })}
+        label={t('Rate.private_checkbox')}
+        onChange={(checked) => onChange({ accessLevel: checked ? 'private' : 'public' })}
       />
     </View>
   );
@@ -41,32 +43,5 @@ function SyncSwitch({ value, onChange }: { value: boolean; onChange: (value: boo
       </Text>
       <SettingSwitch label={t('Rate.sync_status')} value={value} onValueChange={onChange} />
     </View>
-  );
-}
-
-function PrivateCheckbox({ checked, onPress }: { checked: boolean; onPress: () => void }) {
-  const { colors } = useTheme();
-  const { t } = useTranslation('scenario');
-  return (
-    <Pressable
-      role="checkbox"
-      aria-checked={checked}
-      hitSlop={8}
-      onPress={onPress}
-      className="flex-row items-center gap-2.5 self-start"
-    >
-      <View
-        className="h-5 w-5 items-center justify-center rounded-md border"
-        style={{
-          borderColor: checked ? colors.primary : colors.ink300,
-          backgroundColor: checked ? colors.primary : 'transparent',
-        }}
-      >
-        {checked && <Check size={14} color={colors.primaryForeground} />}
-      </View>
-      <Text size="sm" color={colors.ink700} className="shrink">
-        {t('Rate.private_checkbox')}
-      </Text>
-    </Pressable>
   );
 }

@@ -6,8 +6,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ModRandomInput } from '@/contract/mod';
 import { SYSTEMS_PATH } from '@/features/systems/hubs';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Heading } from '@/ui/Text';
-import { IconPill } from './IconPill';
 import { useRandomScenario } from './useRandomScenario';
 
 interface TitleRowProps {
@@ -27,14 +27,20 @@ export function TitleRow({ query, onAdd, isCovered }: TitleRowProps) {
       <Heading numberOfLines={1} className="flex-1">
         {t('translation:nav.scenario')}
       </Heading>
-      <IconPill icon={LayoutGrid} label={t('list.systems')} onPress={() => router.push(SYSTEMS_PATH)} />
-      <IconPill
+      <SmallIconButton
+        variant="outline"
+        icon={LayoutGrid}
+        label={t('list.systems')}
+        onPress={() => router.push(SYSTEMS_PATH)}
+      />
+      <SmallIconButton
+        variant="outline"
         icon={Shuffle}
         label={t('list.random')}
-        disabled={random.isPending}
+        busy={random.isPending}
         onPress={() => random.mutate(query)}
       />
-      <IconPill icon={Plus} label={t('list.addScenario')} onPress={onAdd} />
+      <SmallIconButton variant="outline" icon={Plus} label={t('list.addScenario')} onPress={onAdd} />
     </View>
   );
 }

@@ -15,11 +15,16 @@ export function ProfileCard() {
     <Pressable
       role="button"
       onPress={() => router.push({ pathname: '/user/[id]', params: { id: user._id } })}
-      // A pendant overhangs the avatar.
-      className={`flex-row items-center rounded-2xl p-4 active:opacity-80 ${user.pendantUrl ? 'gap-6' : 'gap-3.5'}`}
+      className="flex-row items-center gap-3.5 rounded-2xl p-4 active:opacity-80"
       style={{ backgroundColor: colors.tint10, borderCurve: 'continuous' }}
     >
-      <PendantAvatar avatarUrl={user.avatarUrl} pendantUrl={user.pendantUrl} name={user.nickName} size={56} />
+      <PendantAvatar
+        avatarUrl={user.avatarUrl}
+        pendantUrl={user.pendantUrl}
+        name={user.nickName}
+        size={56}
+        neighbour="right"
+      />
       <View className="flex-1">
         <Text size="lg" weight="semibold" numberOfLines={1}>
           {user.nickName}

@@ -4,7 +4,7 @@ import Repeat2 from 'lucide-react-native/icons/repeat-2';
 import { useTranslation } from 'react-i18next';
 import type { StatusView } from '@/contract/status';
 import { useMemberAction } from '@/frame/session/useMemberAction';
-import { ActionSheet } from '../ActionSheet';
+import { StatusActionSheet } from '../StatusActionSheet';
 import { composePath } from '../statusPaths';
 import type { useStatusMarks } from '../useStatusActions';
 
@@ -21,7 +21,7 @@ export function BoostSheet({ status: { id, quotable }, boost, visible, onClose }
   const router = useRouter();
   const asMember = useMemberAction();
   return (
-    <ActionSheet
+    <StatusActionSheet
       visible={visible}
       onClose={onClose}
       label={t('status.boostOrQuote')}

@@ -14,7 +14,7 @@ import { useMemberAction } from '@/frame/session/useMemberAction';
 import { copyText } from '@/platform/clipboard';
 import { openExternal } from '@/platform/openExternal';
 import { showSuccess } from '@/ui/overlay/showSuccess';
-import { ActionSheet, type StatusAction } from '../ActionSheet';
+import { StatusActionSheet, type StatusAction } from '../StatusActionSheet';
 import { useBlockAuthor } from '../queries';
 import { accountHandle, accountName, isBoostable } from '../statusFacts';
 import { composePath } from '../statusPaths';
@@ -49,7 +49,7 @@ export function MoreSheet({ status, permalink, visible, onClose, onDeleted }: Mo
   }
   if (isOwn) actions.push(...ownActions);
   else if (status.account) actions.push(...actionsOn(status.account));
-  return <ActionSheet visible={visible} onClose={onClose} label={t('status.more')} actions={actions} />;
+  return <StatusActionSheet visible={visible} onClose={onClose} label={t('status.more')} actions={actions} />;
 }
 
 function useOwnActions(status: StatusView, onDeleted?: () => void): StatusAction[] {

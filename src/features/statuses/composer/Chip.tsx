@@ -5,7 +5,7 @@ import { Pressable } from 'react-native';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { ActionSheet, type StatusAction } from '../ActionSheet';
+import { StatusActionSheet, type StatusAction } from '../StatusActionSheet';
 
 interface ChipProps<Value> {
   /** What is chosen here. */
@@ -53,7 +53,7 @@ export function Chip<Value extends string>({
         )}
         <ChevronDown size={14} color={colors.ink400} />
       </Pressable>
-      <ActionSheet
+      <StatusActionSheet
         visible={isOpen}
         onClose={() => setIsOpen(false)}
         title={title}

@@ -1,9 +1,9 @@
 import AudioLines from 'lucide-react-native/icons/audio-lines';
 import Play from 'lucide-react-native/icons/play';
-import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Pressable, TextInput, View } from 'react-native';
+import { ActivityIndicator, TextInput, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
+import { RemovePictureButton } from '@/ui/fields/RemovePictureButton';
 import { Image } from '@/ui/Image';
 import type { MediaDraft } from './mediaDrafts';
 
@@ -29,7 +29,10 @@ export function MediaDrafts({ media, pending, onChange }: MediaDraftsProps) {
       {media.map((item) => (
         <View key={item.url} className={TILE}>
           <DraftPreview item={item} />
-          <RemoveButton onPress={() => onChange(media.filter(({ url }) => url !== item.url))} />
+          <RemovePictureButton
+            label={t('status.media.remove')}
+            onPress={() => onChange(media.filter(({ url }) => url !== item.url))}
+          />
           <TextInput
             value={item.name}
             onChangeText={(name) => describe(item.url, name)}
@@ -66,22 +69,5 @@ function DraftPreview({ item: { type, url, name } }: { item: MediaDraft }) {
     <View className={PICTURE} style={{ backgroundColor: colors.overlayStrong }}>
       <Icon size={28} color={colors.overlayForeground} />
     </View>
-  );
-}
-
-function RemoveButton({ onPress }: { onPress: () => void }) {
-  const { t } = useTranslation('social');
-  const { colors } = useTheme();
-  return (
-    <Pressable
-      role="button"
-      aria-label={t('status.media.remove')}
-      hitSlop={8}
-      onPress={onPress}
-      className="absolute top-1.5 right-1.5 h-7 w-7 items-center justify-center rounded-full active:opacity-80"
-      style={{ backgroundColor: colors.overlayStrong }}
-    >
-      <X size={16} color={colors.overlayForeground} />
-    </Pressable>
   );
 }

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ScenarioCardSkeleton } from '@/catalogue/ScenarioCardSkeleton';
+import { ScenarioSkeletons } from '@/catalogue/scenarioRows';
 import { Skeleton, SkeletonText } from '@/ui/Skeleton';
 
 export const HubSkeleton = () => (
@@ -12,13 +12,5 @@ export const HubSkeleton = () => (
       <Skeleton width="100%" height={36} />
     </View>
     <ScenarioSkeletons />
-  </View>
-);
-
-export const ScenarioSkeletons = () => (
-  <View className="gap-3 px-5">
-    {[0, 1, 2, 3].map((place) => (
-      <ScenarioCardSkeleton key={place} variant="flat" />
-    ))}
   </View>
 );

@@ -6,6 +6,7 @@ import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useOpenLater } from '@/frame/links/useOpenLater';
 import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
+import { useApplyToEdit } from '../../queries';
 
 /** What the menu changes on the service, and what follows. */
 export function useScenarioWrites(id: string) {
@@ -14,12 +15,11 @@ export function useScenarioWrites(id: string) {
   const { t } = useTranslation('scenario');
   const { v2 } = apiHooks.useUtils();
   const refreshAfter = useRefreshAfter();
-  const then = (doneKey: ParseKeys<'scenario'>, deed: Deed, follow?: (open: ReturnType<typeof openLater>) => void) => ({
-    onMutate: openLater,
-    onSuccess(_result: unknown, _input: unknown, open: ReturnType<typeof openLater>) {
+  const then = (doneKey: ParseKeys<'scenario'>, deed: Deed, follow?: () => void) => ({
+    onSuccess() {
       showSuccess(t(doneKey));
       void refreshAfter(deed);
-      follow?.(open);
+      follow?.();
     },
     onError: showError,
   });
@@ -31,11 +31,7 @@ export function useScenarioWrites(id: string) {
   const leaving = module.leaveAuthors.useMutation(
     then('web.author_leave_success', 'leaveScenario'),
   );
-  const applying = module.applyEditor.useMutation(
-    then('web.scenario_apply_edit_success', 'changeScenario', (open) =>
-      open({ pathname: '/scenario/[id]/edit', params: { id } }),
-    ),
-  );
+  const applying = useApplyToEdit();
   const deleting = module.delist.useMutation(
     then('web.scenario_delete_success', 'removeScenario', () => {
       leaveScreen();
@@ -44,9 +40,14 @@ export function useScenarioWrites(id: string) {
     }),
   );
 
+  const apply = () => {
+    const open = openLater();
+    applying.mutate({ id }, { onSuccess: () => open({ pathname: '/scenario/[id]/edit', params: { id } }) });
+  };
+
   return {
     block: () => blocking.mutate({ targetName: 'Mod', targetId: id }),
-    apply: () => applying.mutate({ id }),
+    apply,
     isApplying: applying.isPending,
     mergeInto: (targetId: string) => requestMerge.mutate({ id, targetId }),
     remove: () => deleting.mutate({ id }),

@@ -1,7 +1,7 @@
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import { ActivityIndicator, Pressable } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { Image } from '@/ui/Image';
+import { Image } from '../Image';
 
 interface PictureSlotProps {
   label: string;
@@ -9,24 +9,27 @@ interface PictureSlotProps {
   isUploading: boolean;
   width: number;
   height: number;
+  disabled?: boolean;
   onPress: () => void;
 }
 
 /** Where a picture goes, or can be exchanged. */
-export function PictureSlot({ label, url, isUploading, width, height, onPress }: PictureSlotProps) {
+export function PictureSlot({ label, url, isUploading, width, height, disabled = false, onPress }: PictureSlotProps) {
   const { colors } = useTheme();
+  const isOff = disabled || isUploading;
   return (
     <Pressable
       role="button"
       aria-label={label}
       aria-busy={isUploading}
-      aria-disabled={isUploading}
-      disabled={isUploading}
+      aria-disabled={isOff}
+      disabled={isOff}
       onPress={onPress}
       className="items-center justify-center overflow-hidden rounded-xl active:opacity-80"
       style={[
         { width, height, backgroundColor: colors.tint5 },
         !url && { borderWidth: 1, borderStyle: 'dashed', borderColor: colors.tintBorder },
+        disabled && { opacity: 0.5 },
       ]}
     >
       {!!url && <Image source={{ uri: url }} contentFit="cover" style={{ position: 'absolute', width, height }} />}

@@ -1,8 +1,9 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { Pressable } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { Text } from '@/ui/Text';
+import { Text } from '../Text';
 
+/** Below rows that people fill in. */
 export function AddRowButton({ label, onPress }: { label: string; onPress: () => void }) {
   const { colors } = useTheme();
   return (
