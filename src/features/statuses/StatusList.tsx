@@ -1,7 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, ReactNode, Ref } from 'react';
+import { useImperativeHandle, useRef, type ReactElement, type ReactNode, type Ref } from 'react';
 import type { StatusView, StatusViewPageOutput } from '@/contract/status';
 import { PagedList, type PagedQuery } from '@/ui/lists/PagedList';
+import { RowAhead, useRowsAhead } from '@/ui/lists/rowsAhead';
 import { usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { StatusCard } from './StatusCard';
@@ -47,14 +48,18 @@ export function StatusList({
   inline,
 }: StatusListProps) {
   const statuses = usePageItems(query.data, idOf);
+  const list = useRef<StatusListRef>(null);
+  useImperativeHandle(listRef, () => list.current!);
+  const ahead = useRowsAhead(list);
   return (
     <PagedList
-      ref={listRef}
+      ref={list}
       query={query}
       items={rowsOf(statuses, pinned, inline?.index)}
       keyOf={keyOf}
       getItemType={({ kind }) => kind}
       onRefresh={onRefresh}
+      onScroll={ahead.drawSeen}
       ListHeaderComponent={header}
       skeleton={<StatusListSkeleton />}
       empty={
@@ -63,11 +68,13 @@ export function StatusList({
           {emptyExtra}
         </>
       }
-      renderItem={({ item }) =>
+      renderItem={({ item, index }) =>
         item.kind === 'inline' ? (
           <>{inline?.node}</>
         ) : (
-          <StatusCard status={item.status} showPinned={item.isPinned} showThread={showThread} />
+          <RowAhead key={keyOf(item)} ahead={ahead} index={index}>
+            <StatusCard status={item.status} showPinned={item.isPinned} showThread={showThread} />
+          </RowAhead>
         )
       }
       contentContainerStyle={{ paddingBottom: bottomInset }}
