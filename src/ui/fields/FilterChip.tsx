@@ -56,9 +56,10 @@ export function FilterChip({ label, active = false, badge = 0, onPress, onRemove
   );
 }
 
+/** Higher than the label, but not the chip's business: the row keeps its height when a count arrives. */
 function Count({ value }: { value: number }) {
   return (
-    <View className="h-[18px] min-w-[18px] items-center justify-center rounded-[9px] bg-primary px-[5px]">
+    <View className="-my-0.5 h-[18px] min-w-[18px] items-center justify-center rounded-[9px] bg-primary px-[5px]">
       <Text weight="bold" className="text-[10px] text-primary-foreground">
         {value}
       </Text>

@@ -61,14 +61,16 @@ const COVERS = 4;
 function Covers({ collection: { _id, items } }: { collection: CollectionDto }) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const shown = useCollectionItems(_id).data?.slice(0, COVERS) ?? [];
-  if (shown.length === 0) return null;
-  const more = items.length - shown.length;
+  const { data: shown = [], isPending } = useCollectionItems(_id);
+  // Their room is there before they are, or else the page beneath would jump.
+  const places = Math.min(isPending ? items.length : shown.length, COVERS);
+  if (places === 0) return null;
+  const more = items.length - places;
   return (
     <View className="flex-row items-center gap-2">
-      {shown.map((item) => (
-        <View key={item._id} className="flex-1 overflow-hidden rounded-lg" style={{ aspectRatio: 3 / 4 }}>
-          <CoverImage url={item.coverUrl ?? ''} width={90} height={120} />
+      {Array.from({ length: places }, (_, place) => (
+        <View key={place} className="flex-1 overflow-hidden rounded-lg bg-muted" style={{ aspectRatio: 3 / 4 }}>
+          {shown[place] && <CoverImage url={shown[place].coverUrl ?? ''} width={90} height={120} />}
         </View>
       ))}
       {more > 0 && (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useScenarioConfig } from '@/features/scenarios/queries';
+import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import type { Change } from '../state/createScenarioForm';
 import { SearchableChoiceSheet } from './SearchableChoiceSheet';
 import { SelectTrigger } from './SelectTrigger';
@@ -12,10 +13,11 @@ interface LanguagesFieldProps {
 }
 
 export function LanguagesField({ value, onChange }: LanguagesFieldProps) {
-  const { t } = useTranslation(['scenario', 'translation']);
+  const { t } = useTranslation('scenario');
+  const { t: tDefault } = useTranslation();
   const query = useScenarioConfig();
   const [isOpen, setIsOpen] = useState(false);
-  const labelOf = (code: string) => t(`translation:language_codes.${code}`, { defaultValue: code });
+  const labelOf = (code: string) => getLanguageLabel(code, tDefault);
   const toggle = (code: string) =>
     onChange((codes) => (codes.includes(code) ? codes.filter((other) => other !== code) : [...codes, code]));
   return (

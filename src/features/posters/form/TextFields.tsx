@@ -26,13 +26,13 @@ export function TextFields({ value, onChange }: TextFieldsProps) {
           {...input('duration')}
           label={t('recruit.field_duration')}
           placeholder={t('recruit.ph_duration')}
-          containerClassName="w-auto flex-1"
+          containerClassName="w-auto flex-[3]"
         />
         <Input
           {...input('players')}
           label={t(`recruit.${players}`)}
           placeholder={t(`recruit.${example}`)}
-          containerClassName="w-auto flex-1"
+          containerClassName="w-auto flex-[2]"
         />
       </View>
       <Input {...input('tools')} label={t('recruit.label_tools')} placeholder={t('recruit.ph_tools')} />

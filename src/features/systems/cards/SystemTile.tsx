@@ -26,7 +26,8 @@ export function SystemTile({ system, style }: { system: GameSystem; style?: Styl
       style={[{ borderCurve: 'continuous', backgroundColor: colors.background }, style]}
     >
       <CoverFan covers={systemCovers(system)} />
-      <Text weight="bold" color={colors.foreground} className="max-w-[64%] text-[15px] leading-5">
+      {/* 64 % of the tile, of which the padding takes some: "Shinobigami" stays whole on small phones. */}
+      <Text weight="bold" color={colors.foreground} className="max-w-[78%] text-[15px] leading-5">
         {gameSystemName(system, locale)}
       </Text>
       {!!altName && (
