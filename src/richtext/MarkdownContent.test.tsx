@@ -7,8 +7,10 @@ import i18n from '@/i18n/i18n';
 import { useUserCardStore } from '@/ui/people/showUserCard';
 import { shownText } from '../../test/shownText';
 import { MarkdownContent } from './MarkdownContent';
+import { MARKDOWN_LOOKS } from './markdownLooks';
+import { MarkdownView } from './MarkdownView';
 import { mentionMarkdown } from './mentionMarkdown';
-import { toWebMarkdown } from './toWebMarkdown';
+import { fromWebMarkdown, toWebMarkdown } from './toWebMarkdown';
 
 const mockPush = jest.fn();
 jest.mock('expo-router', () => ({ useRouter: () => ({ push: mockPush }) }));
@@ -87,6 +89,12 @@ test('a picture that does not come leaves its title and another try', async () =
   expect(shownText()).toBe('picture(https://a.example/l.png)');
 });
 
+test('lines end where they were ended, if that is asked for', async () => {
+  const markdown = 'one\ntwo **a\nb**\n- c\nd\n\n`e\nf`';
+  await render(<MarkdownView markdown={markdown} look={MARKDOWN_LOOKS.base} keepsLines onLinkPress={jest.fn()} />);
+  expect(shownText()).toBe('one\ntwo bold(a\nb) | •   c\nd | code(e f)');
+});
+
 test('a link leads into the app, to a card, or out of the app, and nowhere else', async () => {
   const links = {
     mention: mentionMarkdown({ _id: 'a(1)/ü', nickName: '[mention]' }),
@@ -140,6 +148,7 @@ test.each([...SIGNS, ...OPENINGS])('200,000 characters of %j do not freeze the a
   await render(<MarkdownContent markdown={text} />);
   await screen.rerender(<MarkdownContent markdown={`<details><summary>${text}</summary>${text}</details>`} />);
   toWebMarkdown(text);
+  fromWebMarkdown(text);
   expect(performance.now() - start).toBeLessThan(30_000);
 });
 

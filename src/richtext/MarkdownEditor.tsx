@@ -35,7 +35,8 @@ export function MarkdownEditor({ value, onChangeText, placeholder, maxLength, au
           editable={!image.isUploading}
           placeholder={placeholder}
           placeholderTextColor={colors.mutedForeground}
-          maxLength={maxLength}
+          // Android would cut off what is longer already, and half the address of a picture that the toolbar inserts.
+          maxLength={maxLength && Math.max(maxLength, value.length)}
           textAlignVertical="top"
           className="web:field-sizing-content resize-none p-3 text-foreground outline-none"
           // A longer text scrolls within, so that the toolbar stays in sight over the keyboard.

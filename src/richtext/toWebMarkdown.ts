@@ -1,8 +1,9 @@
 type LineKind = 'blank' | 'fence' | 'indent' | 'list' | 'quote' | 'table' | 'details' | 'text';
 
+const FENCE = /^(```|~~~)/;
 const KINDS: [LineKind, RegExp][] = [
   ['blank', /^\s*$/],
-  ['fence', /^(```|~~~)/],
+  ['fence', FENCE],
   ['indent', /^[ \t]/],
   ['list', /^([-*+]|\d+[.)])\s/],
   ['quote', /^>/],
@@ -12,13 +13,16 @@ const KINDS: [LineKind, RegExp][] = [
 const STANDS_ALONE: LineKind[] = ['blank', 'indent', 'details', 'fence'];
 const STAYS_TOGETHER: LineKind[] = ['list', 'quote', 'table'];
 const HARD_BREAK = /(\\| {2})\r?$/;
-const STRAY_LESS_THAN = /<(?!\/?[a-z][\w-]*(\s[^<>]*)?\/?>)/gi;
+/** Or a backslash with the sign after it: "\<" starts no tag already, and before "&lt;" it would show as it stands. */
+const STRAY_LESS_THAN = /\\[^]|<(?!\/?[a-z][\w-]*(\s[^<>]*)?\/?>)/gi;
 
 /**
  * Typed text as the service keeps it, for the web site too: every line a paragraph of its own, and a "<" that starts
- * no tag written so that it never will.
+ * no tag written so that it never will. With the stored text that was opened for editing, one that nobody has changed
+ * goes back byte for byte.
  */
-export function toWebMarkdown(text: string) {
+export function toWebMarkdown(text: string, stored?: string) {
+  if (stored !== undefined && text === fromWebMarkdown(stored)) return stored;
   const lines: string[] = [];
   let previous: LineKind = 'blank';
   let inFence = false;
@@ -29,12 +33,25 @@ export function toWebMarkdown(text: string) {
     .split('\n')) {
     const kind = KINDS.find(([, pattern]) => pattern.test(line))?.[0] ?? 'text';
     if (!inFence && !hardBreak && startsParagraph(previous, kind)) lines.push('');
-    lines.push(inFence ? line : escapeLine(line));
+    lines.push(inFence ? line : outsideCode(line, escape));
     inFence = inFence !== (kind === 'fence');
     previous = kind;
     hardBreak = HARD_BREAK.test(line);
   }
   return lines.join('\n');
+}
+
+/** A stored text as it stands in the field when it is edited again: a "<" is a "<" there. */
+export function fromWebMarkdown(stored: string) {
+  let inFence = false;
+  return stored
+    .split('\n')
+    .map((line) => {
+      const shown = inFence ? line : outsideCode(line, unescape);
+      inFence = inFence !== FENCE.test(line);
+      return shown;
+    })
+    .join('\n');
 }
 
 function startsParagraph(previous: LineKind, kind: LineKind) {
@@ -43,9 +60,16 @@ function startsParagraph(previous: LineKind, kind: LineKind) {
 }
 
 /** Between two backticks a "<" is code and stays. */
-function escapeLine(line: string) {
-  return line
+const outsideCode = (line: string, change: (text: string) => string) =>
+  line
     .split('`')
-    .map((piece, index) => (index % 2 ? piece : piece.replace(STRAY_LESS_THAN, '&lt;')))
+    .map((piece, index) => (index % 2 ? piece : change(piece)))
     .join('`');
+
+const escape = (text: string) => text.replace(STRAY_LESS_THAN, (sign) => (sign === '<' ? '&lt;' : sign));
+
+/** Leaves what would be sent as another text than the stored one, such as the name of a tag. */
+function unescape(text: string) {
+  const typed = text.replaceAll('&lt;', '<');
+  return escape(typed) === escape(text) ? typed : text;
 }

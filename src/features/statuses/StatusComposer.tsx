@@ -58,7 +58,7 @@ export function StatusComposer(props: StatusComposerProps) {
   const [start] = useState(() => startingDraft(props, viewerId));
   const [startValues] = useState(() => valuesOf(start));
   const { send, isSending, isSent } = useSendPost({
-    editingId: editing?.id,
+    editing,
     replyId: replyTo?.id ?? start.replyId ?? undefined,
     quoteId: quote?.id,
     replacedId,

@@ -16,6 +16,18 @@ const matchAtStart = linkify.matchAtStart.bind(linkify);
 linkify.matchAtStart = (text) => matchAtStart(text.replace(/~~[\s\S]*/, ''));
 markdownParser.block.ruler.before('table', 'too_deep', keepAsText);
 
+export interface ReadingEnv {
+  /** A line ends where it was ended, as in GitHub's issues. In Markdown it goes on. */
+  keepsLines?: boolean;
+}
+
+markdownParser.core.ruler.push('keep_lines', ({ tokens, env }) => {
+  if (!(env as ReadingEnv).keepsLines) return;
+  for (const token of tokens.flatMap(({ children }) => children ?? [])) {
+    if (token.type === 'softbreak') token.type = 'hardbreak';
+  }
+});
+
 function keepAsText(state: StateBlock, startLine: number, endLine: number, silent: boolean) {
   if (silent || state.level < DEEPEST) return false;
   state.push('paragraph_open', 'p', 1);

@@ -2,12 +2,12 @@ import type { Token } from 'markdown-it';
 import { isPictureUrl } from '../isPictureUrl';
 import { thinAccents } from '../thinAccents';
 import { liftPictures } from './liftPictures';
-import { markdownParser } from './markdownParser';
+import { markdownParser, type ReadingEnv } from './markdownParser';
 import type { MarkdownBlock, MarkdownCell, MarkdownInline } from './markdownTree';
 
 /** Markdown without details blocks and styled spans: see `splitDetails` and `styledSpansToLinks`. */
-export function parseMarkdown(markdown: string): MarkdownBlock[] {
-  return nest(markdownParser.parse(thinAccents(markdown), {})).flatMap(toBlocks);
+export function parseMarkdown(markdown: string, env: ReadingEnv = {}): MarkdownBlock[] {
+  return nest(markdownParser.parse(thinAccents(markdown), { ...env })).flatMap(toBlocks);
 }
 
 interface Nested {

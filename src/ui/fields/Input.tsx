@@ -27,6 +27,7 @@ export function Input({
   rightIcon,
   secureTextEntry,
   multiline,
+  maxLength,
   editable,
   onFocus,
   onBlur,
@@ -66,6 +67,8 @@ export function Input({
         <TextInput
           aria-label={label}
           multiline={multiline}
+          // A longer text comes from the web site: the first key pressed must not cut it.
+          maxLength={maxLength && Math.max(maxLength, props.value?.length ?? 0)}
           editable={editable}
           secureTextEntry={isPassword && !isShown}
           placeholderTextColor={colors.mutedForeground}

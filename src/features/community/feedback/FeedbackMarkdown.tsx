@@ -18,6 +18,6 @@ const LOOK: MarkdownLook = {
 export const FeedbackMarkdown = ({ markdown }: { markdown: string }) => (
   // Without the gap below its last paragraph.
   <View className="-mb-2.5">
-    <MarkdownView markdown={markdown} look={LOOK} onLinkPress={openExternal} />
+    <MarkdownView markdown={markdown} look={LOOK} keepsLines onLinkPress={openExternal} />
   </View>
 );

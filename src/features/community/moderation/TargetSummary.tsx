@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { QueueTarget, ReportableTargetName } from '@/contract/report';
+import { fromWebMarkdown } from '@/richtext/toWebMarkdown';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
@@ -38,7 +39,7 @@ export function TargetSummary({ targetName, targetId, target, children }: Target
       {children}
       {!!target?.content && (
         <Text size="sm" numberOfLines={4} className="rounded-lg p-3" style={{ backgroundColor: colors.tint5 }}>
-          {target.content}
+          {fromWebMarkdown(target.content)}
         </Text>
       )}
       {href && <OpenOriginal href={href} />}

@@ -4,7 +4,7 @@ import type { PayloadData } from './asPayload';
 import { aboutStatus } from './aboutStatus';
 import type { NotificationSegment, NotificationView } from './NotificationView';
 import { placeOf } from './placeOf';
-import { chipTo, rateTarget, snippet, titleSegment } from './segments';
+import { chipTo, quote, rateTarget, titleSegment } from './segments';
 
 type Translate = TFunction<'account'>;
 
@@ -92,6 +92,6 @@ export function describeMention(t: Translate, { target, context }: PayloadData<'
 
 /** What a comment says. It opens the conversation around it. */
 const quoted = (content: string | null | undefined, commentId: string | null | undefined): NotificationSegment => ({
-  text: snippet(content),
+  text: quote(content),
   commentId: commentId ?? undefined,
 });

@@ -1,5 +1,6 @@
 import type { Href } from 'expo-router';
 import type { TFunction } from 'i18next';
+import { fromWebMarkdown } from '@/richtext/toWebMarkdown';
 import { cutText } from '@/ui/format/textHelpers';
 import type { NotificationSegment, NotificationView } from './NotificationView';
 import { placeOf } from './placeOf';
@@ -12,6 +13,9 @@ export function snippet(text: Text) {
   if (!text) return '';
   return text.length > SNIPPET_LENGTH ? `${cutText(text, SNIPPET_LENGTH)}...` : text;
 }
+
+/** The beginning of what somebody wrote, which comes as it is stored. */
+export const quote = (content: Text) => snippet(content && fromWebMarkdown(content));
 
 /** A title that leads to its thing; that of a deleted one is gone with it. */
 export const titleSegment = (t: TFunction<'account'>, title: Text, href: Href | undefined): NotificationSegment =>
@@ -28,5 +32,5 @@ export const rateTarget = (t: TFunction<'account'>, mod: Mod, targetId: Text, co
   { text: t('notification_your_rate_in') },
   titleSegment(t, mod?.title, placeOf('Mod', mod?._id)),
   { text: t('notification_rate') },
-  { text: snippet(content), href: placeOf('Rate', targetId) },
+  { text: quote(content), href: placeOf('Rate', targetId) },
 ];

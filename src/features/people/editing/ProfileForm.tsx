@@ -51,8 +51,7 @@ export function ProfileForm({ user }: { user: UserDto }) {
           value={values.notice}
           onChangeText={set('notice')}
           placeholder={t('profile_notice_placeholder')}
-          // Saving adds blank lines to a text: what has grown longer by that must not be cut at the next key.
-          maxLength={Math.max(NOTICE_MAX, initial.notice.length)}
+          maxLength={NOTICE_MAX}
         />
         <Hint>{t('profile_notice_hint')}</Hint>
       </View>

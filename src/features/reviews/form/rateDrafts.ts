@@ -1,5 +1,6 @@
 import type { Rate, RateView } from '@/contract/rate';
 import { readDraft, readRaw, removeRaw, writeRaw, writeRawSoon } from '@/platform/draftFiles';
+import { fromWebMarkdown } from '@/richtext/toWebMarkdown';
 import type { RateFormValues } from './RateFormValues';
 
 interface RateDraft {
@@ -24,7 +25,7 @@ export async function mergeRateDraft(key: string, values: Partial<RateFormValues
  * What was published needs no draft any more. A text that didn't go out with it waits in the editor for the next time:
  * the quick form sends none, and on a poor line people go on writing while theirs is under way.
  */
-export async function keepUnsentText(key: string, published: Rate, sent = published.remark) {
+export async function keepUnsentText(key: string, published: Rate, sent = fromWebMarkdown(published.remark)) {
   const remark = (await readRateDraft(key))?.remark;
   await removeRaw(key);
   if (!remark || remark === sent) return;

@@ -1,4 +1,5 @@
 import type { Rate, RateView as RateViewValue } from '@/contract/rate';
+import { fromWebMarkdown } from '@/richtext/toWebMarkdown';
 import { RateType, RateView } from '../rateVocabulary';
 import type { RateFormValues } from './RateFormValues';
 
@@ -33,7 +34,7 @@ const EMPTY = {
 const valuesOf = (rate: Rate, view: RateViewValue): RateFormValues => ({
   rate: rate.rate,
   // The old editor's documents can't be changed here.
-  remark: rate.remarkType === 'markdown' ? rate.remark : '',
+  remark: rate.remarkType === 'markdown' ? fromWebMarkdown(rate.remark) : '',
   // Who bookmarked a scenario hadn't played it yet.
   view: rate.type === RateType.Mark ? view : rate.view,
   accessLevel: rate.accessLevel,

@@ -3,7 +3,7 @@ import { rateFormDefaults } from './rateFormDefaults';
 import { createRateInput, updateRateInput } from './rateInputs';
 
 const values = rateFormDefaults(null, { lastView: null, draft: { rate: 8, remark: 'One\nTwo' } });
-const stored = (remarkType: Rate['remarkType']) => ({ _id: 'r', remark: 'As\nit < was', remarkType }) as Rate;
+const stored = (remarkType: Rate['remarkType']) => ({ _id: 'r', remark: 'As\nit &lt; was', remarkType }) as Rate;
 
 test('typed text is sent as Markdown, and never publishes a private review', () => {
   expect(createRateInput('m', values)).toMatchObject({ modId: 'm', type: 0, remark: 'One\n\nTwo', syncStatus: true });
@@ -11,7 +11,7 @@ test('typed text is sent as Markdown, and never publishes a private review', () 
 });
 
 test.each([
-  ['untouched text goes back byte for byte', 'markdown', 'As\nit < was', 'As\nit < was'],
+  ['untouched text goes back byte for byte', 'markdown', 'As\nit < was', 'As\nit &lt; was'],
   ['changed text is sent as Markdown', 'markdown', 'One\nTwo', 'One\n\nTwo'],
   ['the quick form leaves the text alone', 'markdown', undefined, undefined],
   ['an old document is never overwritten', 'richtext', '', undefined],

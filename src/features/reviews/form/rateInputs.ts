@@ -15,8 +15,7 @@ export function updateRateInput(rate: Rate, { remark, ...values }: SubmittedValu
   const input = { id: rate._id, ...sentFields(values) };
   // The old editor's documents can't be changed here.
   if (remark === undefined || rate.remarkType === 'richtext') return input;
-  // Stored text goes back byte for byte unless somebody changed it.
-  return { ...input, remark: remark === rate.remark ? remark : toWebMarkdown(remark), remarkType: 'markdown' };
+  return { ...input, remark: toWebMarkdown(remark, rate.remark), remarkType: 'markdown' };
 }
 
 function sentFields(values: Omit<RateFormValues, 'remark'>) {

@@ -11,7 +11,9 @@ export function textToMarkdown(text: string): string {
     .trimEnd();
 }
 
-export const markdownToText = (markdown: string) => markdown.replace(/ {2}\n/g, '\n').replace(/\\#/g, '#');
+/** Some apps write "\#" for every "#". Only where a line would become a heading without it does the backslash stay. */
+export const markdownToText = (markdown: string) =>
+  markdown.replace(/ {2}\n/g, '\n').replace(/(?<!^ {0,3})\\#|\\#(?!#{0,5}(\s|$))/gm, '#');
 
 /** What a post to somebody begins with. Other servers know people by their handles. */
 export function mentionText(account: Pick<StatusAccount, 'id' | 'username' | 'displayName' | 'domain'>): string {

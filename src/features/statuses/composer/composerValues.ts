@@ -1,9 +1,9 @@
-import type { EditStatus, PublishStatus, QuotePolicy } from '@/contract/status';
+import type { EditStatus, PublishStatus, QuotePolicy, StatusView } from '@/contract/status';
 import { isBoostable } from '../statusFacts';
 import { textToMarkdown } from './composerText';
 import { toAttachments } from './mediaDrafts';
 import { isPollValid } from './pollDraft';
-import type { StatusDraft } from './statusDraft';
+import { redraftOf, type StatusDraft } from './statusDraft';
 
 /** What the composer holds while people write. A warning keeps its text while it is off. */
 export interface ComposerValues extends Omit<StatusDraft, 'cw' | 'language' | 'replyId'> {
@@ -45,10 +45,16 @@ function contentInput({ text, media, hasWarning, warning, sensitive, language }:
   };
 }
 
-export const editInput = (statusId: string, values: ComposerValues): EditStatus => ({
-  statusId,
-  ...contentInput(values),
-});
+/** A text that stands as it was opened stays as it is stored: other apps write in ways that the composer doesn't. */
+export function editInput(status: StatusView, values: ComposerValues): EditStatus {
+  const input = { statusId: status.id, ...contentInput(values) };
+  if (values.text !== redraftOf(status).text) return input;
+  const { content, contentType } = status;
+  return contentType === 'markdown' || contentType === 'text'
+    ? { ...input, content: content ?? '', contentType }
+    : // HTML can't be sent, and what is absent is kept.
+      { ...input, content: undefined, contentType: undefined };
+}
 
 interface Relations {
   replyId?: string;

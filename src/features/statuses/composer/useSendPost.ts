@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { StatusView } from '@/contract/status';
 import { apiClient } from '@/frame/api/apiClient';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useRefreshAfter } from '@/frame/api/staleAfter';
@@ -11,7 +12,8 @@ import { editInput, publishInput, type ComposerValues } from './composerValues';
 import { publishPost } from './sendPost';
 
 interface SendPostOptions {
-  editingId?: string;
+  /** The post that is being changed. */
+  editing?: StatusView;
   replyId?: string;
   quoteId?: string;
   /** The post that is being written anew. */
@@ -23,15 +25,15 @@ interface SendPostOptions {
 }
 
 /** Sends what stands in the composer, once. A refusal leaves everything as it was. */
-export function useSendPost({ editingId, replacedId, draftKey, triedAt, onPublished, ...relations }: SendPostOptions) {
+export function useSendPost({ editing, replacedId, draftKey, triedAt, onPublished, ...relations }: SendPostOptions) {
   const { t } = useTranslation('social');
   const refreshAfter = useRefreshAfter();
   // Two quick taps come before the button has been drawn anew.
   const isOut = useRef(false);
 
   const write = (values: ComposerValues) =>
-    editingId
-      ? apiClient.v2.status.edit.mutate(editInput(editingId, values))
+    editing
+      ? apiClient.v2.status.edit.mutate(editInput(editing, values))
       : publishPost(publishInput(values, relations), replacedId, triedAt);
 
   const { mutate, isPending, isSuccess } = useMutation({
@@ -45,7 +47,7 @@ export function useSendPost({ editingId, replacedId, draftKey, triedAt, onPublis
       });
     },
     onSuccess: (status) => {
-      showSuccess(t(editingId ? 'status.editSaved' : 'status.published'));
+      showSuccess(t(editing ? 'status.editSaved' : 'status.published'));
       onPublished(status);
       return refreshAfter('changeStatus');
     },

@@ -9,7 +9,7 @@ import { useIsUploading } from '@/frame/upload/useIsUploading';
 import type { TextDraft } from '@/richtext/editor/textDrafts';
 import { useDraftedText } from '@/richtext/editor/useDraftedText';
 import { MarkdownEditor } from '@/richtext/MarkdownEditor';
-import { toWebMarkdown } from '@/richtext/toWebMarkdown';
+import { fromWebMarkdown, toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
 import { FormScroll } from '@/ui/fields/FormScroll';
@@ -35,7 +35,8 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
   const [title, setTitle] = useState(topic?.title ?? '');
   const [isSpoiler, setIsSpoiler] = useState(topic?.isSpoiler ?? false);
   const [mod, setMod] = useState<RelatedMod | undefined>(topic?.relatedMods[0] ?? about);
-  const content = useDraftedText(draftKey, topic?.content ?? '', stored);
+  const [opened] = useState(() => fromWebMarkdown(topic?.content ?? ''));
+  const content = useDraftedText(draftKey, opened, stored);
   const isUploading = useIsUploading();
   const leaveScreen = useLeaveScreen();
   const openInstead = useOpenInstead();
@@ -54,7 +55,7 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
   const submit = () =>
     mutate({
       title: title.trim(),
-      content: content.text === topic?.content ? topic.content : toWebMarkdown(content.text),
+      content: toWebMarkdown(content.text, topic?.content),
       isSpoiler,
       modId: mod?._id,
       typed: content.text,
@@ -80,8 +81,7 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
             aria-label={t('topic_title')}
             value={title}
             onChangeText={setTitle}
-            // A longer one comes from the web site: the first key pressed must not cut it.
-            maxLength={Math.max(TITLE_MAX, topic?.title.length ?? 0)}
+            maxLength={TITLE_MAX}
             placeholder={t('topic_title_placeholder')}
           />
         </Field>
