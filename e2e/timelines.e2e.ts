@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { flow } from './app';
 import { eventually } from './eventually';
 import { memberApi } from './memberApi';
@@ -23,8 +24,14 @@ flow('new posts arrive without moving what is being read, and come in when asked
   assert.deepEqual(await read.boundingBox(), place);
   await app.seeNot('News three');
 
+  // Whoever reads pages further down is taken up there, too.
+  await eventually(async () => {
+    await app.page.mouse.wheel(0, 2500);
+    const calls = await app.requests('v2.timeline.public');
+    assert.ok(calls.filter(({ input }) => (input as { cursor?: string }).cursor).length > 1);
+  });
   await app.press('3 new posts');
-  await app.see('News three');
+  await expect(app.text('News three')).toBeInViewport();
   await app.see('News one');
   await app.seeNot('3 new posts');
 
@@ -55,6 +62,15 @@ flow('a guest’s home is what is written here; members find whom to follow', as
   await app.signIn('newcomer');
   await app.open('/timeline');
   await app.see(/^Your home timeline is empty/);
+  const suggested = app.page.getByRole('link', { name: /Popular on Orvanel/ });
+  const first = (await suggested.first().innerText()).split('\n').at(-2)!;
+  await suggested.first().click();
+  await app.press('More');
+  await app.press(/^Block/);
+  await app.press(/^Block/);
+  await app.see(`Blocked ${first}`);
+  await app.page.goBack();
+  await app.seeNot(first);
   await app.press('Follow');
   await app.press('Show my home feed');
   await app.button('Like').waitFor();

@@ -17,14 +17,8 @@ interface FollowSuggestionsProps {
 export function FollowSuggestions({ onDone }: FollowSuggestionsProps) {
   const { t } = useTranslation('people');
   const { colors } = useTheme();
-  const [isDismissed, dismiss] = useDismissed('followSuggestions');
-  const { data } = apiHooks.v2.follow.suggestions.useQuery(
-    { limit: 10 },
-    // A follow makes lists of people stale. This one would lose the card that was just pressed. Until there is one it
-    // isn't static: what failed would never be asked for again.
-    { staleTime: ({ state }) => (state.data ? 'static' : 0), enabled: !isDismissed },
-  );
-  if (isDismissed || !data?.length) return null;
+  const { people, dismiss } = useFollowSuggestions();
+  if (!people?.length) return null;
   return (
     <View className="gap-3 border-b py-3" style={{ borderColor: colors.line }}>
       <View className="flex-row items-center justify-between gap-3 px-4">
@@ -38,15 +32,26 @@ export function FollowSuggestions({ onDone }: FollowSuggestionsProps) {
         </Pressable>
       </View>
       <SideScroll contentContainerStyle={{ gap: 10, paddingHorizontal: 16, paddingBottom: 4 }}>
-        {data.map((suggestion) => (
+        {people.map((suggestion) => (
           <SuggestionCard key={suggestion.user._id} suggestion={suggestion} />
         ))}
       </SideScroll>
-      {onDone && data.some(({ user }) => user.isFollowed) && (
+      {onDone && people.some(({ user }) => user.isFollowed) && (
         <Button size="sm" pill onPress={onDone} className="self-center">
           {t('follow.showFeed')}
         </Button>
       )}
     </View>
   );
+}
+
+/** Nobody once the hint was sent away. */
+export function useFollowSuggestions(isWanted = true) {
+  const [isDismissed, dismiss] = useDismissed('followSuggestions');
+  const { data } = apiHooks.v2.follow.suggestions.useQuery(
+    { limit: 10 },
+    // A follow leaves it as it is: the card that was just pressed stays.
+    { staleTime: Infinity, enabled: isWanted && !isDismissed },
+  );
+  return { people: isDismissed ? undefined : data, dismiss };
 }

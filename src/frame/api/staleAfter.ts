@@ -75,7 +75,7 @@ const STALE_AFTER = {
   changeStatus: STATUSES,
   pinStatus: ['user.pinnedStatuses'],
   mergeTags: ['tag', 'gameSystem.tags', 'module.detail', ...SCENARIO_LISTS],
-  follow: ['follow', 'user.publicProfile'],
+  follow: ['follow.followers', 'follow.followings', 'follow.isFollowing', 'user.publicProfile'],
   changeOwnRecord: ['user'],
   block: BLOCKABLE,
   unblock: [...BLOCKABLE, ...SCENARIO_LISTS],

@@ -11,7 +11,7 @@ interface ScreenHeaderProps {
   onBackPress?: () => void;
   backLabel?: string;
   right?: ReactNode;
-  /** Beside wide buttons the title takes two small lines. */
+  /** Beside wide buttons the title takes up to three small lines. */
   dense?: boolean;
   bordered?: boolean;
   className?: string;
@@ -40,8 +40,8 @@ export function ScreenHeader({
         role={title ? 'heading' : undefined}
         size={dense ? 'sm' : 'lg'}
         weight="semibold"
-        numberOfLines={dense ? 2 : 1}
-        className={cn('flex-1', dense && 'leading-[18px]', hasLeft && 'ml-1')}
+        numberOfLines={dense ? 3 : 1}
+        className={cn('flex-1', dense && 'leading-4', hasLeft && 'ml-1')}
       >
         {title}
       </Text>

@@ -1,8 +1,9 @@
-import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import { notifyManager } from '@tanstack/react-query';
+import { useState, type ReactElement, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { StatusView } from '@/contract/status';
-import { FollowSuggestions } from '../FollowSuggestions';
+import { FollowSuggestions, useFollowSuggestions } from '../FollowSuggestions';
 import { useModTimeline, useTagTimeline } from '../queries';
 import { statusTime } from '../statusFacts';
 import { StatusList, type StatusListProps, type StatusListRef } from '../StatusList';
@@ -20,6 +21,8 @@ export function HomeTimeline(props: TimelineProps) {
   const { t } = useTranslation('social');
   const { query, startOver, newPosts, showNewPosts } = useHomeTimeline();
   const index = suggestionsIndex(query.data?.pages[0]?.data ?? []);
+  // Asked for before their row comes up, or they would push away what is being read there.
+  useFollowSuggestions(index !== undefined);
   return (
     <PolledTimeline
       {...props}
@@ -57,24 +60,25 @@ export function ModTimeline({ modId, ...props }: TimelineProps & { modId: string
   return <StatusList {...props} query={useModTimeline(modId)} emptyText={t('scenarioTimeline.empty')} />;
 }
 
-interface PolledTimelineProps extends Omit<StatusListProps, 'listRef'> {
-  listRef?: Ref<StatusListRef>;
+interface PolledTimelineProps extends StatusListProps {
   newPosts: NewPosts;
   onShowNewPosts: (newPosts: NewPosts) => void;
 }
 
 /** A timeline that is told of new posts, and shows them when somebody asks for them. */
-function PolledTimeline({ listRef, newPosts, onShowNewPosts, ...props }: PolledTimelineProps) {
-  const list = useRef<StatusListRef>(null);
-  useImperativeHandle(listRef, () => list.current!);
+function PolledTimeline({ newPosts, onShowNewPosts, ...props }: PolledTimelineProps) {
+  // A list keeps what is being read in its place, however far down. With new posts another one begins, at its top.
+  const [listNumber, setListNumber] = useState(0);
   return (
     <View className="flex-1">
-      <StatusList {...props} listRef={list} />
+      <StatusList key={listNumber} {...props} />
       <NewPostsBar
         newPosts={newPosts}
         onShow={(shown) => {
-          onShowNewPosts(shown);
-          requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0, animated: true }));
+          notifyManager.batch(() => {
+            onShowNewPosts(shown);
+            notifyManager.schedule(() => setListNumber((number) => number + 1));
+          });
         }}
       />
     </View>
