@@ -12,6 +12,7 @@ i18n.use(initReactI18next).use(textsFromBundle()).init({
   lng: getStartLanguage(),
   // Every language has every text, and reading a second one takes its time at each start.
   fallbackLng: false,
+  load: 'currentOnly',
   supportedLngs: [...SUPPORTED_LANGUAGES],
   ns: ['translation', ...AREA_NAMESPACES],
   defaultNS: 'translation',

@@ -1,20 +1,17 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { useReducedMotion as useReducedMotionAtStart } from 'react-native-reanimated';
+import { reducedMotionAtStart } from '@/platform/reducedMotionAtStart';
 
-/** Follows the system's setting while the app runs; Reanimated's own hook keeps what it was at the start. */
-export function useReducedMotion(): boolean {
-  const atStart = useReducedMotionAtStart();
-  return useSyncExternalStore(subscribe, () => changedTo ?? atStart);
-}
+/** Follows the system's setting while the app runs. */
+export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isReduced);
 
-let changedTo: boolean | undefined;
+let isReduced = reducedMotionAtStart();
 const listeners = new Set<() => void>();
 
 // One subscription for good: react-native-web 0.21 can't tell apart handlers with the same source text and
 // would remove the wrong one.
 AccessibilityInfo.addEventListener('reduceMotionChanged', (reduced) => {
-  changedTo = reduced;
+  isReduced = reduced;
   listeners.forEach((listener) => listener());
 });
 

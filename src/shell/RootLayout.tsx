@@ -15,9 +15,9 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { useThemeStore } from '@/theme/themeStore';
 import { colors } from '@/theme/tokens';
 import { useResolvedColorScheme } from '@/theme/useResolvedColorScheme';
+import { Late } from '@/ui/Late';
 import { OverlayRoot } from '@/ui/overlay/OverlayRoot';
 import { ScreenSheetHost } from '@/ui/overlay/SheetHost';
-import { LateHosts } from './LateHosts';
 import { NavigationTheme } from './NavigationTheme';
 import { openOnce } from './openOnce';
 
@@ -37,6 +37,8 @@ export function RootLayout() {
     </GestureHandlerRootView>
   );
 }
+
+const loadHosts = () => import('./Hosts').then(({ Hosts }) => Hosts);
 
 /** Nothing waits for these: screens show at once and follow as each store has read what it remembers. */
 function startStores() {
@@ -76,7 +78,8 @@ function RootLayoutContent() {
             }}
           />
         </Stack>
-        <LateHosts />
+        {/* What was opened before then shows as they arrive. */}
+        <Late load={loadHosts} after={1500} />
       </OverlayRoot>
       <StatusBar style={colorScheme === 'dark' ? 'light' : 'dark'} />
       <NavigationBar style={colorScheme} />

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { css, type CSSKeyframesRule, type CSSAnimationProperties } from 'react-native-reanimated';
 import { useReducedMotion } from '@/mascot/useReducedMotion';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
+import { breathing, BreathingView } from './breathing';
 import { toRgba } from './format/toRgba';
 
 interface SkeletonProps {
@@ -55,43 +55,18 @@ function BreathingBlock({ style, ...look }: ComponentProps<typeof View>) {
   const [start] = useState(Math.random);
   const shine = toRgba(colors.foreground, isDark ? 0.12 : 0.07);
   return (
-    <Animated.View {...look} style={[style, loop(BREATHE, start)]}>
-      <Animated.View style={[styles.track, loop(SWEEP, start)]}>
+    <BreathingView {...look} style={[style, breathing('breathe', start)]}>
+      <BreathingView style={[styles.track, breathing('sweep', start)]}>
         <LinearGradient
           colors={['transparent', shine, 'transparent']}
           start={{ x: 0, y: 0.25 }}
           end={{ x: 1, y: 0.75 }}
           style={styles.sheen}
         />
-      </Animated.View>
-    </Animated.View>
+      </BreathingView>
+    </BreathingView>
   );
 }
-
-const PASS = 1400;
-
-/** Runs without end from a point of its own, so that blocks which appear together stay out of step. */
-const loop = (animationName: CSSKeyframesRule, start: number): CSSAnimationProperties => ({
-  animationName,
-  animationDuration: PASS,
-  animationDelay: -start * PASS,
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'linear',
-});
-
-const BREATHE = css.keyframes({
-  '0%': { opacity: 0.84 },
-  '50%': { opacity: 1 },
-  '100%': { opacity: 0.84 },
-});
-
-const SWEEP = css.keyframes({
-  '0%': { opacity: 0, transform: [{ translateX: '-100%' }] },
-  '18%': { opacity: 0.18 },
-  '50%': { opacity: 0.36 },
-  '82%': { opacity: 0.18 },
-  '100%': { opacity: 0, transform: [{ translateX: '100%' }] },
-});
 
 const SHEEN_WIDTH = 140;
 

@@ -1,34 +1,34 @@
 import mark from '@assets/orvanel-mark.png';
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, {
-  Easing,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { Animated, Easing, Platform, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/mascot/useReducedMotion';
 import { useRoll } from './useRoll';
 
-const WOBBLE = { duration: 700, easing: Easing.inOut(Easing.ease) };
+const WOBBLE = {
+  toValue: 1,
+  duration: 700,
+  easing: Easing.inOut(Easing.ease),
+  useNativeDriver: Platform.OS !== 'web',
+};
+const TURN = {
+  inputRange: [0, 0.25, 0.55, 0.8, 1],
+  outputRange: ['0deg', '-24deg', '18deg', '-8deg', '0deg'],
+};
 
 /** Rolls for a scenario: a random one opens. */
 export function RollButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
-  const wobble = useSharedValue(0);
+  const [wobble] = useState(() => new Animated.Value(0));
+  const isStill = useReducedMotion();
   const { isRolling, roll } = useRoll();
 
   const press = () => {
-    wobble.set(0);
-    wobble.set(withTiming(1, WOBBLE));
+    wobble.setValue(0);
+    if (!isStill) Animated.timing(wobble, WOBBLE).start();
     roll();
   };
-
-  const turn = useAnimatedStyle(() => {
-    const degrees = interpolate(wobble.get(), [0, 0.25, 0.55, 0.8, 1], [0, -24, 18, -8, 0]);
-    return { transform: [{ rotate: `${degrees}deg` }] };
-  });
 
   return (
     <Pressable
@@ -43,7 +43,7 @@ export function RollButton({ style }: { style?: StyleProp<ViewStyle> }) {
         { opacity: isRolling ? 0.65 : pressed ? 0.78 : 1, transform: [{ scale: pressed ? 0.94 : 1 }] },
       ]}
     >
-      <Animated.View style={turn}>
+      <Animated.View style={{ transform: [{ rotate: wobble.interpolate(TURN) }] }}>
         <Image source={mark} accessibilityLabel="" contentFit="contain" style={styles.mark} />
       </Animated.View>
     </Pressable>

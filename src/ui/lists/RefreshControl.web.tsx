@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
-import { ActivityIndicator, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
+import { ActivityIndicator, View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import type { RefreshControlProps } from './RefreshControl';
 import { followPull } from './followPull';
@@ -9,6 +8,8 @@ import { followPull } from './followPull';
 const LONGEST = 96;
 const ENOUGH = 56;
 const RESTING = 56;
+
+const GLIDE = { transitionProperty: 'opacity, transform', transitionDuration: '300ms' } as ViewStyle;
 
 /** The browser's lists wrap themselves in this; a finger or a mouse pulls them. */
 export function RefreshControl({
@@ -21,21 +22,14 @@ export function RefreshControl({
 }: RefreshControlProps) {
   const { colors } = useTheme();
   const frame = useRef<ComponentRef<typeof View>>(null);
-  const way = useSharedValue(0);
-  const indicator = useAnimatedStyle(() => ({
-    opacity: Math.min(1, way.get() / ENOUGH),
-    transform: [{ translateY: way.get() }],
-  }));
+  // Undefined unless somebody is pulling.
+  const [pulled, setPulled] = useState<number>();
+  const way = pulled ?? (refreshing ? RESTING : 0);
 
-  useEffect(() => {
-    way.set(withTiming(refreshing ? RESTING : 0));
-  }, [refreshing, way]);
-
-  const pull = useEffectEvent((distance: number) => way.set(Math.min(LONGEST, distance / 2)));
+  const pull = useEffectEvent((distance: number) => setPulled(Math.min(LONGEST, distance / 2)));
   const release = useEffectEvent(() => {
-    const isEnough = way.get() >= ENOUGH;
-    way.set(withTiming(isEnough ? RESTING : 0));
-    if (isEnough) onRefresh?.();
+    setPulled(undefined);
+    if (way >= ENOUGH) onRefresh?.();
   });
 
   const isReady = enabled && !refreshing;
@@ -47,15 +41,19 @@ export function RefreshControl({
   return (
     <View ref={frame} style={[style, { overflow: 'hidden' }]}>
       {children}
-      <Animated.View
+      <View
         role="progressbar"
         aria-hidden={!refreshing}
         className="absolute -top-10 h-10 w-10 items-center justify-center self-center rounded-full bg-card shadow-md"
-        style={[{ marginTop: progressViewOffset, pointerEvents: 'none' }, indicator]}
+        style={[
+          { marginTop: progressViewOffset, pointerEvents: 'none' },
+          { opacity: Math.min(1, way / ENOUGH), transform: [{ translateY: way }] },
+          pulled === undefined && GLIDE,
+        ]}
       >
         {/* At rest while it can't be seen: a turning one has the browser draw the page 60 times a second. */}
         <ActivityIndicator size="small" color={colors.primary} animating={refreshing} hidesWhenStopped={false} />
-      </Animated.View>
+      </View>
     </View>
   );
 }

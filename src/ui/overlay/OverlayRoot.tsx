@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { KeyboardProvider } from '@/platform/keyboard';
+import { Late } from '../Late';
 import { ConfirmHost } from './ConfirmHost';
 import { SheetHost } from './SheetHost';
-import { Toasts } from './Toasts';
+
+const loadToasts = () => import('./Toasts').then(({ Toasts }) => Toasts);
 
 /** Around the whole app: what may cover it. Hosts that stand beside the screens open their sheets over them all. */
 export function OverlayRoot({ children }: { children: ReactNode }) {
@@ -12,7 +14,7 @@ export function OverlayRoot({ children }: { children: ReactNode }) {
         {children}
         <ConfirmHost />
       </SheetHost>
-      <Toasts />
+      <Late load={loadToasts} after={1500} />
     </KeyboardProvider>
   );
 }

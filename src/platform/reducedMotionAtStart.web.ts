@@ -1,0 +1,1 @@
+export const reducedMotionAtStart = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
