@@ -63,6 +63,8 @@ async function openScenes(page: Page) {
   await page.goto('/scenes');
   await page.getByText('cover', { exact: true }).waitFor();
   await page.waitForLoadState('networkidle');
+  // The place for toasts comes last, and is drawn once.
+  await page.waitForTimeout(2000);
 }
 
 const figures = (page: Page) => page.evaluate<{ renders: number; longTasks: number[] }>('({ renders, longTasks })');
