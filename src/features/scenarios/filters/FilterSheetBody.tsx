@@ -27,7 +27,7 @@ export function FilterSheetBody({ onClose }: { onClose: () => void }) {
   const [filters, setFilters] = useState(() => useFilterStore.getState().filters);
   const [sortBy, setSortBy] = useState(() => useFilterStore.getState().sortBy);
   const [sortOrder, setSortOrder] = useState<SortOrder>(() => useFilterStore.getState().sortOrder);
-  // With the rest from the start, the sheet would answer the tap late.
+  // The sheet answers the tap before it draws what it holds.
   const drawsAll = useDeferredValue(true, false);
   const change = (changes: ScenarioFilters) => setFilters((current) => ({ ...current, ...changes }));
 
@@ -48,14 +48,14 @@ export function FilterSheetBody({ onClose }: { onClose: () => void }) {
       <View className="mt-2 h-[5px] w-10 self-center rounded-full" style={{ backgroundColor: colors.ink300 }} />
       <FilterSheetHeader filters={filters} onClose={onClose} />
       <FormScroll>
-        <FilterSection title={t('scenario:list.sortBy')}>
-          <SortPicker sortBy={sortBy} sortOrder={sortOrder} onSortBy={setSortBy} onSortOrder={setSortOrder} />
-        </FilterSection>
-        <FilterSection title={t('filter.source')}>
-          <SourcePicker value={filters.isForeign} onChange={(isForeign) => change({ isForeign })} />
-        </FilterSection>
         {drawsAll && (
           <>
+            <FilterSection title={t('scenario:list.sortBy')}>
+              <SortPicker sortBy={sortBy} sortOrder={sortOrder} onSortBy={setSortBy} onSortOrder={setSortOrder} />
+            </FilterSection>
+            <FilterSection title={t('filter.source')}>
+              <SourcePicker value={filters.isForeign} onChange={(isForeign) => change({ isForeign })} />
+            </FilterSection>
             <FilterSection title={t('scenario:list.gameSystem')}>
               <GameSystemPicker value={filters.gameSystem} onChange={(gameSystem) => change({ gameSystem })} />
             </FilterSection>
