@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test, type Page } from '@playwright/test';
+import { LONG_TASKS } from '../scripts/bench/longTasks';
 import { galleryFlow } from './gallery';
 
 // Recording what a trace needs keeps the page from scrolling smoothly.
@@ -12,10 +13,7 @@ const WATCH = `
   window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
     supportsFiber: true, renderers: new Map(), inject: () => 1, checkDCE: nothing,
     onCommitFiberRoot: () => { renders++ }, onPostCommitFiberRoot: nothing, onCommitFiberUnmount: nothing,
-  };
-  window.longTasks = [];
-  new PerformanceObserver((list) => longTasks.push(...list.getEntries().map((task) => task.duration)))
-    .observe({ type: 'longtask' });`;
+  };`;
 
 // Ten of the twelve move: a cover and the toppled mascot of "error" never do.
 const MOVING = 10;
@@ -59,7 +57,7 @@ galleryFlow('only scenes on screen play', async (page) => {
 });
 
 async function openScenes(page: Page) {
-  await page.addInitScript({ content: WATCH });
+  await page.addInitScript({ content: WATCH + LONG_TASKS });
   await page.goto('/scenes');
   await page.getByText('cover', { exact: true }).waitFor();
   await page.waitForLoadState('networkidle');

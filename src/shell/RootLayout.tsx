@@ -78,8 +78,7 @@ function RootLayoutContent() {
             }}
           />
         </Stack>
-        {/* What was opened before then shows as they arrive. */}
-        <Late load={loadHosts} after={1500} />
+        <Late load={loadHosts} />
       </OverlayRoot>
       <StatusBar style={colorScheme === 'dark' ? 'light' : 'dark'} />
       <NavigationBar style={colorScheme} />

@@ -1,19 +1,17 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
+const FIRST_SCREEN = 1500;
 const NEXT_TRY = 5000;
 
-interface LateProps {
-  load: () => Promise<ComponentType>;
-  /** Milliseconds, counted from when the screen stands. */
-  after: number;
-}
-
-/** Loads what nobody needs for the first screen once that has had its turn. */
-export function Late({ load, after }: LateProps) {
+/**
+ * Loads what nobody needs for the first screen once that has had its turn. What was opened before then shows as it
+ * arrives.
+ */
+export function Late({ load }: { load: () => Promise<ComponentType> }) {
   const [Component, setComponent] = useState<ComponentType | null>(null);
 
   useEffect(() => {
-    let timer = setTimeout(start, after);
+    let timer = setTimeout(start, FIRST_SCREEN);
     function start() {
       load().then(
         (component) => setComponent(() => component),
@@ -21,7 +19,7 @@ export function Late({ load, after }: LateProps) {
       );
     }
     return () => clearTimeout(timer);
-  }, [load, after]);
+  }, [load]);
 
   return Component && <Component />;
 }

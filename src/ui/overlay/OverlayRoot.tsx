@@ -14,7 +14,7 @@ export function OverlayRoot({ children }: { children: ReactNode }) {
         {children}
         <ConfirmHost />
       </SheetHost>
-      <Late load={loadToasts} after={1500} />
+      <Late load={loadToasts} />
     </KeyboardProvider>
   );
 }
