@@ -55,7 +55,7 @@ flow('a guest narrows the list, sorts and searches it, and opens one of what is 
   await app.press('Clear');
   const title = await firstTitle(app);
   await app.write('Search scenarios...', title);
-  await app.see(/^\d results$/);
+  await app.see(/^\d results?$/);
   await card(app, title).click();
   await app.at(/^\/scenario\/[0-9a-f]{24}$/);
 });
@@ -191,7 +191,7 @@ flow('a member puts a scenario into a new collection, and takes it out again', a
 flow('a link from a scenario begins the list anew', async (app) => {
   await app.open('/scenario');
   await app.write('Search scenarios...', 'The Lighthouse');
-  await app.see(/^\d results$/);
+  await app.see(/^\d results?$/);
   await card(app, 'The Lighthouse').click();
   const before = (await app.requests('v2.module.list')).length;
   await app.page.getByRole('link', { name: 'Japanese' }).click();
@@ -258,8 +258,8 @@ flow('choices that could not be read come by Retry, each on its own', async (app
 
 /** As the bar above the list counts them. */
 async function results(app: App) {
-  await app.see(/^\d+ results$/);
-  return parseInt((await app.text(/^\d+ results$/).textContent()) ?? '', 10);
+  await app.see(/^\d+ results?$/);
+  return parseInt((await app.text(/^\d+ results?$/).textContent()) ?? '', 10);
 }
 
 async function lastQuery(app: App) {

@@ -25,7 +25,7 @@ async function openTopic(app: App) {
 flow('a comment with a mention and a picture outlives leaving and a lost connection', async (app) => {
   await app.signIn('reader');
   await openTopic(app);
-  const count = parseInt(await app.text(/^\d+ Comments$/).innerText());
+  const count = parseInt(await app.text(/^\d+ Comments?$/).innerText());
   await field(app).click();
   await app.page.keyboard.type('Ask @');
   await app.see(/Followers$/);

@@ -35,13 +35,13 @@ const isFalling = (numbers: number[]) => numbers.every((one, place) => place ===
 
 flow('the forum is read in each order, and opens in the last one next time', async (app) => {
   await app.open('/forum');
-  await app.see(/^\d+ results$/);
+  await app.see(/^\d+ results?$/);
   for (const [order, counted] of [
     ['Most Replied', 'comments'],
     ['Most Liked', 'likes'],
   ] as const) {
     await Promise.all([app.page.waitForResponse(/topic\.list/), app.press(order)]);
-    await app.see(/^\d+ results$/);
+    await app.see(/^\d+ results?$/);
     const shown = await counts(app, counted);
     assert.ok(isFalling(shown), `${order}: ${shown.join()}`);
   }
@@ -64,7 +64,7 @@ flow('a hidden ending stays hidden in every list until it is asked for', async (
   assert.match(app.page.url(), /topics$/);
 
   await app.open('/forum');
-  await app.see(/^\d+ results$/);
+  await app.see(/^\d+ results?$/);
   // Of what the page holds, nothing else is open.
   await app.page.mouse.move(195, 500);
   for (const _screen of [1, 2, 3]) {

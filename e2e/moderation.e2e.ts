@@ -74,7 +74,7 @@ flow('appeals on all there is, one refused first and one decided by somebody els
   for (const kind of ['Review', 'Scenario', 'User', 'Comment']) await appeal(kind).waitFor();
   // What others don't see any more is there for those who judge it.
   await appeal('Review').getByRole('link', { name: 'Open the original' }).click();
-  await app.see(/^\d+ Comments$/);
+  await app.see(/^\d+ Comments?$/);
   await app.press('Back');
   assert.ok(await app.button('Write a reply to reject').isDisabled());
 
@@ -149,6 +149,19 @@ const PICTURE = {
   ),
 };
 const QUESTION = /^You have unsaved changes/;
+
+flow('an update that was saved stands where people look, its long editor gone', async (app) => {
+  await app.signIn('moderator');
+  await app.open('/community/changelog');
+  await app.press('Edit');
+  await app.write('English', 'Lanterns for everybody');
+  await app.press('Save draft');
+  await app.seeNot('Save draft');
+  await eventually(async () => {
+    const { y } = (await app.text('Lanterns for everybody').boundingBox())!;
+    assert.ok(y > 0 && y < 700, `it stands at ${y}`);
+  });
+});
 
 flow('one moderator writes an update with a screenshot, and another publishes it', async (app) => {
   await app.signIn('moderator');

@@ -87,7 +87,7 @@ flow('a link searches without a trace, and its finds lead on', async (app) => {
   await app.open('/search/scenario?keyword=lighthouse');
   await app.press('Filter');
   await app.at(/^\/scenario\?keyword=lighthouse/);
-  await app.see('1 results');
+  await app.see('1 result');
   await app.open('/search');
   await app.see('Trending Scenarios');
   await app.seeNot('Search History');

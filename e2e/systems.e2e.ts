@@ -35,7 +35,7 @@ flow('from all systems to one, through its tags, and on to the same scenarios in
 
   await link(app, /^See all \d+ in advanced search$/).click();
   await app.at(/^\/scenario\?/);
-  await app.see(/^\d+ results$/);
+  await app.see(/^\d+ results?$/);
   const asked = await lastList(app);
   assert.deepEqual([asked.filter, asked.sort, asked.tags, asked.tagsMode], [filter, sort, tags, 'all']);
   await app.see(/^#/);

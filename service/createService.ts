@@ -62,6 +62,8 @@ export async function createService(settings: Settings): Promise<Server> {
     if (devServerPort && !isOurs(incoming)) passOn(devServerPort, incoming, outgoing);
     else void handler(incoming, outgoing);
   });
+  // Callers end their idle connections. If this side did, a request on its way on a busy machine would meet a closed one.
+  server.keepAliveTimeout = 0;
   server.on('upgrade', (incoming, socket, head) => {
     if (settings.devServerPort) passOnSocket(settings.devServerPort, incoming, socket, head);
     else socket.destroy();

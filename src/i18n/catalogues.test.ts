@@ -47,6 +47,27 @@ describe.each(NAMESPACES)('texts of "%s"', (namespace) => {
   });
 });
 
+// Nothing is counted there, or never just one.
+const ALWAYS_MANY = [
+  'password_length_rule',
+  'play.swapped_to',
+  'Rate.text_length',
+  'systems.systemsSummary',
+  'systems.allSystems',
+  'edit.form.files_limit',
+  'edit.form.too_many_files',
+  'status.media.tooMany',
+];
+
+test('English has words for one of everything that it counts', () => {
+  const texts = NAMESPACES.flatMap((namespace) => [...readCatalogue('en', namespace)]);
+  const keys = new Set(texts.map(([key]) => key));
+  const countsMany = ([key, text]: [string, string]) =>
+    /\{\{\w+\}\} (more )?[a-z]{3,}s\b/.test(text) && !key.endsWith('_one') && !keys.has(`${withoutPluralForm(key)}_one`);
+
+  expect(texts.filter(countsMany).map(([key]) => key)).toEqual(ALWAYS_MANY);
+});
+
 test.each(LANGUAGES)('the review form and the notice show the same guidelines (%s)', (language) => {
   const guidelines = (namespace: string) =>
     [...readCatalogue(language, namespace)].filter(([key]) => key.startsWith('RateRules.'));

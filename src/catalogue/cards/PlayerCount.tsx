@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { ModListItem } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { formatPlayerNumber } from '../formatPlayerNumber';
+import { formatPlayerNumber, mostPlayers } from '../formatPlayerNumber';
 
 interface PlayerCountProps {
   players: ModListItem['playerNumber'];
@@ -19,7 +19,7 @@ export function PlayerCount({ players, suffix = '' }: PlayerCountProps) {
   return (
     <View className="flex-row items-center gap-1">
       <Users size={13} color={colors.mutedForeground} />
-      <Text variant="caption" aria-label={t('list.players', { range })}>
+      <Text variant="caption" aria-label={t('list.players', { range, count: mostPlayers(players) })}>
         {range + suffix}
       </Text>
     </View>

@@ -15,7 +15,7 @@ export function SortBar({ count, sort, onChange }: SortBarProps) {
   return (
     <View className="gap-3">
       <Text role="heading" weight="semibold">
-        {count === undefined ? t('comments') : `${count} ${t('comments')}`}
+        {count === undefined ? t('comments') : `${count} ${t('comments', { count })}`}
       </Text>
       <View className="flex-row flex-wrap gap-2">
         {COMMENT_SORT_OPTIONS.map((option) => (

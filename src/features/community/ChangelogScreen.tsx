@@ -1,5 +1,8 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import type { Changelog } from '@/contract/changelog';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { PagedList } from '@/ui/lists/PagedList';
 import { Screen } from '@/ui/screen/Screen';
@@ -16,9 +19,12 @@ export function ChangelogScreen() {
   const { t } = useTranslation('forum');
   const isModerator = useIsModerator();
   const { query, changelogs } = useChangelogs();
+  const list = useRef<FlashListRef<Changelog>>(null);
+  const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: false });
   return (
     <Screen title={t('changelog')}>
       <PagedList
+        ref={list}
         query={query}
         items={changelogs}
         keyOf={({ id }) => id}
@@ -28,7 +34,7 @@ export function ChangelogScreen() {
             <Text size="sm" className="text-muted-foreground">
               {t('changelog_description')}
             </Text>
-            {isModerator && <ChangelogDrafts />}
+            {isModerator && <ChangelogDrafts scrollTo={scrollTo} />}
           </View>
         }
         renderItem={({ item }) => <ChangelogEntry changelog={item} />}

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useContentLocale } from '@/catalogue/contentLocale';
+import { mostPlayers } from '@/catalogue/formatPlayerNumber';
 import { gameSystemName, tagLabel } from '@/catalogue/gameSystemName';
 import { useShowInTab } from '@/catalogue/useShowInTab';
 import type { ModDetail } from '@/contract/mod';
@@ -72,7 +73,7 @@ export function ScenarioInfo({ scenario }: { scenario: ModDetail }) {
       </InfoRow>
       {!!players && (
         <InfoRow title={t('web.scenario_players_label')}>
-          <InfoLink label={t('web.scenario_players', { range: players })} />
+          <InfoLink label={t('web.scenario_players', { range: players, count: mostPlayers(scenario.playerNumber) })} />
         </InfoRow>
       )}
       {license.key && (

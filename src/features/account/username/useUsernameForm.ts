@@ -49,8 +49,10 @@ function statusOf(
       return { message: t('settings_username_check_taken'), tone: 'error' };
     case 'reserved':
       return { message: t('settings_username_check_reserved'), tone: 'error' };
-    case 'cooldown':
-      return { message: t('settings_username_check_cooldown', { days: answer.daysRemaining }), tone: 'error' };
+    case 'cooldown': {
+      const days = answer.daysRemaining ?? 0;
+      return { message: t('settings_username_check_cooldown', { days, count: days }), tone: 'error' };
+    }
     default:
       return null;
   }

@@ -47,7 +47,7 @@ export function HelpWantedRow({ mod: { _id: id, title, coverUrl, markCount, rate
             {title}
           </Text>
           <Text size="xs" className="text-muted-foreground">
-            {t('community_help_counts', { marks: markCount, rates: rateCount })}
+            {t('community_help_counts', { marks: markCount, rates: rateCount, count: rateCount })}
           </Text>
         </View>
       </Pressable>

@@ -41,14 +41,14 @@ export function OpenLicenseQuestions({ license, setLicense }: LicenseProps) {
         <Text size="sm" color={colors.ink500}>
           {t('resulting')}
         </Text>
-        <Text size="sm" weight="bold" color={colors.ink900} className="flex-1">
+        <Text size="sm" weight="bold" color={colors.ink900}>
           {licenseLabel(license, text)}
         </Text>
         {deedUrl && (
           <Text
             role="link"
             color={colors.textAccent}
-            className="py-1 text-[13px] underline"
+            className="ml-auto py-1 text-[13px] underline"
             onPress={() => openWithSystem(deedUrl)}
           >
             {t('learn_more')}

@@ -13,8 +13,8 @@ export function DigestStats({ data }: { data: PayloadData<'contribution_digest'>
       </Text>
       <View className="flex-row gap-2 overflow-hidden rounded-xl border border-border px-3 py-2.5">
         <View className="absolute inset-0 bg-muted opacity-40" />
-        <Figure value={newReviews} label={t('notification_digest_reviews')} />
-        <Figure value={newMarks} label={t('notification_digest_marks')} />
+        <Figure value={newReviews} label={t('notification_digest_reviews', { count: newReviews ?? 0 })} />
+        <Figure value={newMarks} label={t('notification_digest_marks', { count: newMarks ?? 0 })} />
         <Figure value={(thanks ?? 0) + (likes ?? 0)} label={t('notification_digest_appreciation')} />
       </View>
     </View>

@@ -30,7 +30,7 @@ export function OfferedSeat({ invite }: { invite: InviteInfoOutput }) {
           </Text>
         )}
         <Text size="sm" color={colors.ink400}>
-          {t('play.invite_stats', { attended: attendedCount, sessions: sessionCount })}
+          {t('play.invite_stats', { attended: attendedCount, sessions: sessionCount, count: sessionCount })}
         </Text>
       </View>
     </View>

@@ -23,7 +23,7 @@ export function PlayFacts({ play }: { play: PlayDetail }) {
       {!!play.systemName && <MetaItem label={play.systemName} />}
       {!!play.title && <MetaItem label={play.title} />}
       {play.accessLevel === 'private' && <MetaItem icon={Lock} label={t('play.private')} />}
-      {!!dates && <MetaItem icon={Calendar} label={dates} />}
+      {dates.length > 0 && <MetaItem icon={Calendar} label={dates} />}
       <MetaItem label={t('play.session_count', { count: play.sessions.length })} />
       {minutes > 0 && <MetaItem icon={Clock} label={formatDuration(minutes)} />}
     </View>
@@ -36,17 +36,27 @@ function useDateSpan({ sessions }: PlayDetail) {
   const ends = [sessions[0], sessions.at(-1)].flatMap((session) =>
     session ? formatDate(session.playedAt, session.datePrecision) : [],
   );
-  return [...new Set(ends)].join(' – ');
+  return [...new Set(ends)].map((end, index, { length }) => (index < length - 1 ? `${end} –` : end));
 }
 
-function MetaItem({ icon: Icon, label }: { icon?: LucideIcon; label: string }) {
+interface MetaItemProps {
+  icon?: LucideIcon;
+  /** Or its parts, for lines to break between: a Chinese date would break before its last sign. */
+  label: string | readonly string[];
+}
+
+function MetaItem({ icon: Icon, label }: MetaItemProps) {
   const { colors } = useTheme();
   return (
     <View className="shrink flex-row items-center gap-1">
       {Icon && <Icon size={13} color={colors.ink500} />}
-      <Text color={colors.ink500} className="shrink text-[13px] leading-[18px]">
-        {label}
-      </Text>
+      <View className="shrink flex-row flex-wrap gap-x-1">
+        {[label].flat().map((part) => (
+          <Text key={part} color={colors.ink500} className="shrink text-[13px] leading-[18px]">
+            {part}
+          </Text>
+        ))}
+      </View>
     </View>
   );
 }

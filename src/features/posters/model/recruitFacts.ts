@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { contentLocale } from '@/catalogue/contentLocale';
+import { mostPlayers } from '@/catalogue/formatPlayerNumber';
 import { gameSystemName, tagLabel } from '@/catalogue/gameSystemName';
 import type { ModDetail } from '@/contract/mod';
 import type { AppLanguage } from '@/i18n/languages';
@@ -46,7 +47,7 @@ export function initialRecruitFields(
     useCover: true,
     picture: 0,
     format: 'voice',
-    players: range && t('recruit.players_range', { range }),
+    players: range && t('recruit.players_range', { range, count: mostPlayers(playerNumber) }),
     duration: '',
     dates: [''],
     tools: t('recruit.default_tools'),

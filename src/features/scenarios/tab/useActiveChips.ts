@@ -40,7 +40,7 @@ export function useActiveChips(keyword: string, clearKeyword: () => void): Activ
   }
   for (const tag of tags) chips.push(chip(`tag:${tag}`, `#${tag}`, { tags: without(tags, tag) }));
   if (minPlayer !== undefined || maxPlayer !== undefined) {
-    const label = t('scenario:list.players', { range: rangeText(filters) });
+    const label = t('scenario:list.players', { range: rangeText(filters), count: maxPlayer ?? Infinity });
     chips.push(chip('players', label, { minPlayer: undefined, maxPlayer: undefined }));
   }
   return chips;

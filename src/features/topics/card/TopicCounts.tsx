@@ -13,9 +13,9 @@ export function TopicCounts({ topic: { readCount, commentCount, likeCount } }: {
   const { t } = useTranslation('forum');
   return (
     <View className="mt-1 flex-row gap-4">
-      <Count icon={Eye} count={readCount} label={t('topic_stat_reads')} />
-      <Count icon={MessageCircle} count={commentCount} label={t('topic_stat_comments')} />
-      <Count icon={ThumbsUp} count={likeCount} label={t('topic_stat_likes')} />
+      <Count icon={Eye} count={readCount} label={t('topic_stat_reads', { count: readCount })} />
+      <Count icon={MessageCircle} count={commentCount} label={t('topic_stat_comments', { count: commentCount })} />
+      <Count icon={ThumbsUp} count={likeCount} label={t('topic_stat_likes', { count: likeCount })} />
     </View>
   );
 }

@@ -51,9 +51,9 @@ export function TopicBody({ topic }: { topic: TopicDto }) {
 function TopicStats({ topic: { readCount, likeCount, commentCount } }: { topic: TopicDto }) {
   const { t } = useTranslation('forum');
   const stats = [
-    `${readCount} ${t('topic_stat_reads')}`,
-    `${likeCount} ${t('topic_stat_likes')}`,
-    `${commentCount} ${t('topic_stat_comments')}`,
+    `${readCount} ${t('topic_stat_reads', { count: readCount })}`,
+    `${likeCount} ${t('topic_stat_likes', { count: likeCount })}`,
+    `${commentCount} ${t('topic_stat_comments', { count: commentCount })}`,
   ];
   return (
     <View className="flex-row flex-wrap gap-x-4 gap-y-1">

@@ -33,7 +33,7 @@ export function TopicReactions({ topic }: { topic: TopicDto }) {
   return (
     <FloatingBar className="px-5 py-2.5">
       <ReactionButton
-        {...named(t('topic_stat_likes'), likeCount)}
+        {...named(t('topic_stat_likes', { count: count('like') }), likeCount)}
         {...pressed(isLiked)}
         disabled={isPending}
         onPress={() => toggle('like')}

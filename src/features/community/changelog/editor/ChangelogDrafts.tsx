@@ -1,6 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { View, type LayoutChangeEvent } from 'react-native';
 import type { Changelog } from '@/contract/changelog';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
@@ -11,17 +12,18 @@ import { DraftCard } from './DraftCard';
 import { useOpenEditor } from './useOpenEditor';
 
 /** The updates that moderators are writing. One at a time is open, in the place of its card. */
-export function ChangelogDrafts() {
+export function ChangelogDrafts({ scrollTo }: { scrollTo: (offset: number) => void }) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
   const drafts = useChangelogDrafts().data?.data ?? [];
   const { editor, open, markChanged, keepAs, close, closePublished } = useOpenEditor();
+  const { noteTop, noteEditorTop } = useReturnToEditor(!!editor, scrollTo);
 
   // A new draft has no card yet, and one that somebody else has published or deleted none any more: its text stays.
   const isPlaced = drafts.some(({ id }) => id === editor?.draft?.id);
   const places: (Changelog | undefined)[] = editor && !isPlaced ? [editor.draft, ...drafts] : drafts;
   return (
-    <View className="gap-3">
+    <View className="gap-3" onLayout={noteTop}>
       <View className="min-h-9 flex-row items-center justify-between gap-2">
         <Text size="sm" weight="medium" className="shrink text-muted-foreground">
           {t('changelog_drafts')}
@@ -35,18 +37,30 @@ export function ChangelogDrafts() {
       </View>
       {places.map((draft) =>
         editor && draft?.id === editor.draft?.id ? (
-          <ChangelogDraftForm
-            key={editor.key}
-            draft={editor.draft}
-            onChange={() => markChanged(editor.key)}
-            onSaved={keepAs}
-            onClose={close}
-            onPublished={closePublished}
-          />
+          <View key={editor.key} onLayout={noteEditorTop}>
+            <ChangelogDraftForm
+              draft={editor.draft}
+              onChange={() => markChanged(editor.key)}
+              onSaved={keepAs}
+              onClose={close}
+              onPublished={closePublished}
+            />
+          </View>
         ) : (
           draft && <DraftCard key={draft.id} draft={draft} onEdit={() => open(draft)} onPublished={closePublished} />
         ),
       )}
     </View>
   );
+}
+
+/** The editor is many screens long, its buttons at the end. When it closes, people see what stands in its place. */
+function useReturnToEditor(isOpen: boolean, scrollTo: (offset: number) => void) {
+  const tops = useRef({ drafts: 0, editor: 0 });
+  const goBack = useEffectEvent(() => scrollTo(tops.current.drafts + tops.current.editor));
+  useEffect(() => (isOpen ? () => goBack() : undefined), [isOpen]);
+  const note = (part: 'drafts' | 'editor') => (event: LayoutChangeEvent) => {
+    tops.current[part] = event.nativeEvent.layout.y;
+  };
+  return { noteTop: note('drafts'), noteEditorTop: note('editor') };
 }

@@ -23,13 +23,15 @@ export function LicenseRow({ scenario }: { scenario: Pick<ModDetail, 'license' |
         role="button"
         hitSlop={6}
         onPress={() => setIsOpen(true)}
-        className="max-w-full flex-row items-center gap-1.5 active:opacity-70"
+        className="max-w-full flex-row flex-wrap items-center gap-x-1.5 active:opacity-70"
       >
         <LicenseBadge license={scenario.license} />
-        <Text color={colors.textAccent} className="shrink text-[14px] leading-5">
-          {licenseTitle(scenario.license, t)}
-        </Text>
-        <ChevronRight size={14} color={colors.textAccent} />
+        <View className="shrink flex-row items-center gap-1.5">
+          <Text color={colors.textAccent} className="shrink text-[14px] leading-5">
+            {licenseTitle(scenario.license, t)}
+          </Text>
+          <ChevronRight size={14} color={colors.textAccent} />
+        </View>
       </Pressable>
       <ContentSheet visible={isOpen} onClose={() => setIsOpen(false)} title={t('License.details_title')} height="70%">
         <LicenseDetails scenario={scenario} />
