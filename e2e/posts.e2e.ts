@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { sampleFileUrl } from '../service/data/pictureUrl';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
@@ -45,6 +46,19 @@ flow('liked, pinned and deleted: every copy of a post agrees', async (app) => {
   await app.at('/timeline');
   await app.see('The quoted post is unavailable View original');
   await app.seeNot('My own words');
+});
+
+flow('a vote that was counted is not asked for again when the posts can’t be read', async (app) => {
+  const friend = await memberApi(app.origin, 'player101');
+  await friend.status.publish.mutate({ content: 'Which door?', poll: { options: ['Left', 'Right'], expiresIn: 3600 } });
+  await app.signIn('reader');
+  await app.open('/timeline/local');
+  const poll = article(app, 'Which door?');
+  await poll.getByRole('radio', { name: 'Left' }).click();
+  // Nobody asks a second time for what isn't there, and the flow needn't wait for it.
+  await app.rule({ procedure: 'v2.timeline.public', times: 20, error: { code: 'NOT_FOUND', message: 'down' } });
+  await poll.getByRole('button', { name: 'Vote' }).click();
+  await poll.getByText('100%').waitFor();
 });
 
 flow('a thread opens at the post in its middle, and answers come in below it', async (app) => {
@@ -100,6 +114,7 @@ flow('whatever strangers send, nothing runs, freezes or plays unasked', async (a
   const post = (content: string, more = {}) =>
     stranger.status.publish.mutate({ content, contentType: 'html', ...more });
   await post('<p>THE_LONG_ONE</p>');
+  await post('<p>Behind a warning without end</p>', { cw: ':d20:'.repeat(20_000) });
   await post(`<p>Zalgo ${`a${'\u0301'.repeat(3000)}`} :unknown:</p>`);
   await post(
     '<p style="position:fixed">Hello<script>window.ran = 1</script><img src="x" onerror="window.ran = 2"></p>' +
@@ -156,9 +171,12 @@ flow('whatever strangers send, nothing runs, freezes or plays unasked', async (a
   await app.see(/^\[press\]/);
   await app.page.getByText('https://www.orvanel.example/en/scenario/1').click();
   await app.at('/timeline/local');
+  await article(app, /link word/).waitFor();
+  assert.ok((await inPage<number>('longest')) < 5000, 'the warning froze the page');
   await inPage('longest = 0');
   await article(app, /link word/).getByRole('button', { name: 'Show more' }).click();
   await app.press('Show less');
+  await expect(article(app, /link word/).getByRole('button', { name: 'Show more' })).toBeInViewport();
   assert.equal(await inPage('window.ran'), undefined);
   const longest = await inPage<number>('longest');
   assert.ok(longest < 1000, `the page was frozen for ${longest} ms`);

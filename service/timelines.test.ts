@@ -39,12 +39,14 @@ test('a post reaches only those for whom it was written', async () => {
   assert.deepEqual(await readable(newcomer), [true, true, false, false]);
 });
 
-test('a scenario gathers the posts with the hashtag of its title', async () => {
+test('a scenario gathers the posts with the hashtag of its title, in any language', async () => {
   const { db, as } = createCallers();
   const mod = [...db.mods.values()].find(({ title }) => title === 'The Lighthouse')!;
+  const { id: translated } = await as('editor').status.publish({ content: '今晚又开了。 #灯塔' });
+  await later();
   const { id } = await as('reader').status.publish({ content: 'Again tonight. #the_lighthouse' });
   const { data, nextCursor } = await as(null).timeline.mod({ modId: mod._id });
-  assert.equal(data[0]?.id, id);
+  assert.deepEqual([data[0]?.id, data[1]?.id], [id, translated]);
   assert.equal(data.length, 20);
   assert.ok(nextCursor);
   const { lastStatusAt } = await as(null).timeline.modLatest({ modId: mod._id });

@@ -48,14 +48,14 @@ export const timelineRouter = router({
     .input(modTimelineInputSchema)
     .output(statusViewPageOutputSchema)
     .query(({ ctx: { db, viewer }, input }) =>
-      statusPage(db, viewer, input, isTagged(modHashtag(db, input.modId))),
+      statusPage(db, viewer, input, isTagged(...modHashtags(db, input.modId))),
     ),
 
   modLatest: publicProcedure
     .input(modTimelineLatestInputSchema)
     .output(modTimelineLatestOutputSchema)
     .query(({ ctx: { db }, input }) => ({
-      lastStatusAt: lastTaggedAt(db.statuses, modHashtag(db, input.modId)),
+      lastStatusAt: lastTaggedAt(db.statuses, ...modHashtags(db, input.modId)),
     })),
 });
 
@@ -70,5 +70,9 @@ export function statusPage(
   return cursorPage(shown, input, (status) => statusView(db, status, viewer));
 }
 
-/** People write about a scenario under the hashtag of its title. */
-const modHashtag = ({ mods }: Db, modId: string) => titleHashtag(mods.get(modId)?.title ?? '');
+/** People write about a scenario under the hashtag of its title, in whichever language they see it. */
+function modHashtags({ mods }: Db, modId: string) {
+  const mod = mods.get(modId);
+  const titles = [mod?.title, ...Object.values(mod?.localizations ?? {}).map(({ title }) => title)];
+  return titles.map((title) => titleHashtag(title ?? ''));
+}

@@ -68,12 +68,13 @@ export const localStatusUri = (origin: string, id: string) => `${origin}/statuse
 /** Only what was written for everybody turns up where people look for something new. */
 export const isForAll = ({ visibility, boostedId }: Status) => visibility === 'public' && !boostedId;
 
-export const isTagged = (tag: string | null) => (status: Status) =>
-  tag !== null && isForAll(status) && status.hashtags.has(tag);
+/** With any of the hashtags. */
+export const isTagged = (...tags: (string | null)[]) => (status: Status) =>
+  isForAll(status) && tags.some((tag) => tag !== null && status.hashtags.has(tag));
 
-/** When somebody last wrote under a hashtag. */
-export function lastTaggedAt(statuses: Map<string, Status>, tag: string | null): Date | null {
-  return [...statuses.values()].filter(isTagged(tag)).sort(newestFirst)[0]?.createdAt ?? null;
+/** When somebody last wrote under one of the hashtags. */
+export function lastTaggedAt(statuses: Map<string, Status>, ...tags: (string | null)[]): Date | null {
+  return [...statuses.values()].filter(isTagged(...tags)).sort(newestFirst)[0]?.createdAt ?? null;
 }
 
 export const newestFirst = (a: { createdAt: Date }, b: { createdAt: Date }) =>

@@ -4,6 +4,8 @@ import { thinAccents } from '@/richtext/thinAccents';
 import { Image } from '@/ui/Image';
 
 const SHORTCODE = /:(\w{2,}):/;
+/** Thousands would freeze a phone. What comes after these stays written. */
+const MOST_EMOJI = 200;
 
 interface EmojiTextProps {
   text: string;
@@ -21,7 +23,7 @@ export function EmojiText({ text, emojis, size = 18 }: EmojiTextProps): ReactNod
     .split(SHORTCODE)
     .map((piece, index) => {
       if (index % 2 === 0) return piece;
-      const url = urls.get(piece);
+      const url = index < 2 * MOST_EMOJI ? urls.get(piece) : undefined;
       const written = `:${piece}:`;
       if (!url) return written;
       return (

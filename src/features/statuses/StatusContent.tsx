@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useFlashListContext } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
+import { Pressable, View, type LayoutChangeEvent } from 'react-native';
 import type { StatusEmoji, StatusView } from '@/contract/status';
 import { useTheme } from '@/theme/ThemeContext';
+import { truncateText } from '@/ui/format/textHelpers';
 import { Text } from '@/ui/Text';
 import { TranslateBar } from './content/TranslateBar';
 import { useStatusTranslation } from './content/useStatusTranslation';
@@ -11,6 +13,8 @@ import { StatusMedia } from './media/StatusMedia';
 import { StatusText } from './StatusText';
 
 const FOLDED_HEIGHT = 320;
+/** Strangers write warnings without end, and nobody could scroll past those. The rest shows with the post. */
+const LONGEST_WARNING = 500;
 
 interface StatusContentProps {
   status: Pick<
@@ -26,7 +30,7 @@ export function StatusContent({ status, collapsible = true }: StatusContentProps
   const { t } = useTranslation('social');
   const { colors } = useTheme();
   const [isRevealed, setRevealed] = useState(!status.cw);
-  const [isExpanded, setExpanded] = useState(false);
+  const { isExpanded, toggle, onTextLayout } = useFold();
   const translation = useStatusTranslation(status);
   const isLong = collapsible && isLongText(status.content);
   const isFolded = isLong && !isExpanded;
@@ -42,7 +46,10 @@ export function StatusContent({ status, collapsible = true }: StatusContentProps
       )}
       {isRevealed && (
         <>
-          <View style={isFolded && { maxHeight: FOLDED_HEIGHT, overflow: 'hidden' }}>
+          <View
+            onLayout={isLong ? onTextLayout : undefined}
+            style={isFolded && { maxHeight: FOLDED_HEIGHT, overflow: 'hidden' }}
+          >
             <StatusText
               content={translation.translation?.content ?? status.content}
               contentType={status.contentType}
@@ -55,7 +62,7 @@ export function StatusContent({ status, collapsible = true }: StatusContentProps
               role="button"
               aria-expanded={isExpanded}
               hitSlop={{ top: 6, bottom: 6 }}
-              onPress={() => setExpanded(!isExpanded)}
+              onPress={toggle}
               className="min-h-8 justify-center self-start active:opacity-80"
             >
               <Text weight="semibold" color={colors.primary} className="text-[14px]">
@@ -69,6 +76,29 @@ export function StatusContent({ status, collapsible = true }: StatusContentProps
       )}
     </>
   );
+}
+
+/** Whoever folds a text has read to its end. What follows stays in its place, or they would be posts further down. */
+function useFold() {
+  const list = useFlashListContext();
+  const [isExpanded, setExpanded] = useState(false);
+  const height = useRef(0);
+  function toggle() {
+    const scroller = list?.getRef();
+    if (isExpanded && scroller) {
+      const folded = Math.max(0, height.current - FOLDED_HEIGHT);
+      const offset = Math.max(0, scroller.getAbsoluteLastScrollOffset() - folded);
+      scroller.scrollToOffset({ offset, animated: false });
+    }
+    setExpanded(!isExpanded);
+  }
+  return {
+    isExpanded,
+    toggle,
+    onTextLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      height.current = nativeEvent.layout.height;
+    },
+  };
 }
 
 /** Judged by the text itself, so that a translation folds where the original does. */
@@ -94,7 +124,7 @@ function ContentWarning({ cw, emojis, isRevealed, onToggle }: ContentWarningProp
       style={{ borderColor: colors.line, borderLeftColor: colors.warning, backgroundColor: colors.tint5 }}
     >
       <Text weight="bold" color={colors.ink900} className="flex-1 text-[14.5px] leading-[21px]">
-        <EmojiText text={cw} emojis={emojis} />
+        <EmojiText text={isRevealed ? cw : truncateText(cw, LONGEST_WARNING)} emojis={emojis} />
       </Text>
       <Text color={colors.ink500} className="text-[13px]">
         {t(isRevealed ? 'status.hidePost' : 'status.showPost')}

@@ -4,11 +4,15 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { StatusPollData, StatusView } from '@/contract/status';
 import { useTheme } from '@/theme/ThemeContext';
+import { truncateText } from '@/ui/format/textHelpers';
 import { useLocale } from '@/ui/format/useLocale';
 import { Text } from '@/ui/Text';
 import { formatMoment } from './formatMoment';
 import { useVote } from './queries';
 import { useStatusViewer } from './useStatusViewer';
+
+/** Choices written here are far shorter; those of other servers may be of any length. */
+const LONGEST_CHOICE = 200;
 
 interface StatusPollProps {
   status: Pick<StatusView, 'id' | 'userId'>;
@@ -37,7 +41,7 @@ export function StatusPoll({ status, poll }: StatusPollProps) {
         canVote ? (
           <Choice
             key={index}
-            title={title}
+            title={truncateText(title, LONGEST_CHOICE)}
             role={poll.multiple ? 'checkbox' : 'radio'}
             isChosen={choices.includes(index)}
             onPress={() => choose(index)}
@@ -45,13 +49,13 @@ export function StatusPoll({ status, poll }: StatusPollProps) {
         ) : (
           <ResultRow
             key={index}
-            title={title}
+            title={truncateText(title, LONGEST_CHOICE)}
             percent={total ? Math.round((votes / total) * 100) : 0}
             own={poll.ownVotes.includes(index)}
           />
         ),
       )}
-      <View className="min-h-8 flex-row flex-wrap items-center gap-2">
+      <View className="min-h-8 flex-row flex-wrap content-center items-center gap-2">
         {canVote && (
           <Pressable
             role="button"

@@ -7,7 +7,7 @@ import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { accountHandle } from './statusFacts';
-import { findCachedStatus } from './statusCache';
+import { findCachedStatus, patchCachedStatus } from './statusCache';
 import { useStatusViewer } from './useStatusViewer';
 
 /** Talk goes on: what was read of it is old at once, and is read again wherever it is shown again. */
@@ -71,13 +71,16 @@ export function useInteractions(statusId: string, kind: InteractionKind) {
 /** Ends once the post was read again with the vote in it. */
 export function useVote() {
   const { t } = useTranslation('social');
+  const queryClient = useQueryClient();
   const { client } = apiHooks.useUtils();
   const refreshAfter = useRefreshAfter();
   return useMutation({
     mutationFn: (vote: VotePollInput) => client.v2.status.vote.mutate(vote),
-    onSuccess: () => {
+    onSuccess: async (poll, { statusId }) => {
       showSuccess(t('status.poll.voted'));
-      return refreshAfter('changeStatus');
+      await refreshAfter('changeStatus');
+      // A post that couldn't be read again would ask for the same vote, which is refused.
+      patchCachedStatus(queryClient, statusId, (copy) => (copy.poll?.ownVotes.length ? {} : { poll }));
     },
     onError: showError,
   });

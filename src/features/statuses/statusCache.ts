@@ -11,7 +11,10 @@ const STATUS_QUERIES = [
   ['v2', 'user', 'pinnedStatuses'],
 ];
 
-type CachedStatus = Pick<StatusView, 'id' | 'uri' | 'likeCount' | 'liked' | 'renoteCount' | 'boosted' | 'pinned'> & {
+type CachedStatus = Pick<
+  StatusView,
+  'id' | 'uri' | 'likeCount' | 'liked' | 'renoteCount' | 'boosted' | 'pinned' | 'poll'
+> & {
   reblog?: { id: string } | null;
 };
 

@@ -1,5 +1,6 @@
-import { onlineManager, QueryObserver } from '@tanstack/react-query';
+import { InfiniteQueryObserver, onlineManager, QueryObserver } from '@tanstack/react-query';
 import { AppState } from 'react-native';
+import { patchCache } from './patchCache';
 import { queryClient } from './queryClient';
 
 let mockReport: (state: { isConnected: boolean }) => void;
@@ -46,4 +47,22 @@ test('what has grown old loads again when the app comes back to the screen', asy
   onAppState('active');
   await dataIs('evening');
   page.destroy();
+});
+
+test('what changes on the loaded pages while a further one is read stays', async () => {
+  let bringNext = (_page: string) => undefined as void;
+  const pages = new InfiniteQueryObserver(queryClient, {
+    queryKey: [['posts'], { type: 'infinite' }],
+    queryFn: ({ pageParam }) => (pageParam ? new Promise<string>((resolve) => (bringNext = resolve)) : 'first'),
+    initialPageParam: 0,
+    getNextPageParam: () => 1,
+  });
+  const close = pages.subscribe(() => undefined);
+  await pages.refetch();
+  const reading = pages.fetchNextPage();
+  await Promise.resolve();
+  patchCache(queryClient, ['posts'], (data) => ({ ...(data as object), pages: ['first, liked'] }));
+  bringNext('second');
+  expect((await reading).data?.pages).toEqual(['first, liked', 'second']);
+  close();
 });

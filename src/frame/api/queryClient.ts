@@ -2,6 +2,7 @@ import { focusManager, notifyManager, onlineManager, QueryClient } from '@tansta
 import { watchConnection } from '@/platform/watchConnection';
 import { watchForeground } from '@/platform/watchForeground';
 import { failureKind } from './apiError';
+import { keepLoadedPages } from './keepLoadedPages';
 
 // Buttons rest while their request is under way, and a slow phone has the second tap of two waiting before any timer
 // runs: the same comment would be posted twice.
@@ -17,7 +18,13 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     // Left to itself the cache holds requests back while the browser calls itself offline: screens would load for
     // ever, and buttons spin, in place of saying what is wrong.
-    queries: { staleTime: 5 * 60_000, retry, networkMode: 'always', refetchOnReconnect: true },
+    queries: {
+      staleTime: 5 * 60_000,
+      retry,
+      networkMode: 'always',
+      refetchOnReconnect: true,
+      structuralSharing: keepLoadedPages,
+    },
     mutations: { networkMode: 'always' },
   },
 });

@@ -24,6 +24,8 @@ import { MoreSheet } from './MoreSheet';
 import { useStatusPermalink } from './useStatusPermalink';
 
 const LIKED = '#f43f5e';
+/** Leaves room to the numbers of a post that thousands like. */
+const COUNTLESS = 'max-w-[52px] shrink-0 grow basis-9';
 
 interface StatusActionBarProps {
   /** As shown: for a boost what was boosted. */
@@ -91,7 +93,7 @@ export function StatusActionBar({ status, onReply, onDeleted }: StatusActionBarP
           <Share2 size={17} color={colors.ink400} />
         </ActionButton>
       ) : (
-        <View className="min-w-[52px]" />
+        <View className={COUNTLESS} />
       )}
       <ActionButton label={t('status.more')} onPress={() => openSheet('more')}>
         <Ellipsis size={18} color={colors.ink400} />
@@ -122,7 +124,11 @@ function ActionButton({ label, count, disabled = false, pressed, onPress, childr
       hitSlop={6}
       // A pressable that is switched off lets presses through, and the card around this one would open.
       onPress={disabled ? undefined : onPress}
-      className={cn('h-9 min-w-[52px] shrink flex-row items-center gap-1.5 px-2 active:opacity-60', disabled && 'opacity-40')}
+      className={cn(
+        'h-9 flex-row items-center gap-1.5 px-2 active:opacity-60',
+        count ? 'min-w-[52px] shrink' : COUNTLESS,
+        disabled && 'opacity-40',
+      )}
     >
       {children}
       {!!count && (

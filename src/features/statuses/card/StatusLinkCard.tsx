@@ -25,7 +25,7 @@ export function StatusLinkCard({ card }: { card: StatusCardData }) {
           </Text>
         )}
         <Text weight="semibold" color={colors.ink900} numberOfLines={2} className="text-[14px] leading-[18px]">
-          {title}
+          {title || url}
         </Text>
         {!!description && (
           <Text color={colors.ink400} numberOfLines={2} className="text-[12px] leading-4">

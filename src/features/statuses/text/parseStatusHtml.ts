@@ -2,8 +2,8 @@ import { decodeEntities } from '../decodeEntities';
 import type { StatusLink, StatusNode } from './StatusNode';
 
 /**
- * The paragraphs of a post from another server. Of its HTML only paragraphs, line breaks and links count; no tag, style
- * or script of a stranger is obeyed. One pass, however long and broken the text is.
+ * The paragraphs of a post from another server. Of its HTML only paragraphs, lines and links count; no tag, style or
+ * script of a stranger is obeyed. One pass, however long and broken the text is.
  */
 export function parseStatusHtml(html: string): StatusNode[][] {
   const paragraphs: StatusNode[][] = [];
@@ -38,6 +38,9 @@ export function parseStatusHtml(html: string): StatusNode[][] {
       endParagraph();
     } else if (name === 'br') {
       text += '\n';
+    } else if (LINES.has(name)) {
+      // Two entries of a list would read as one word.
+      if (text ? !text.endsWith('\n') : nodes.length) text += '\n';
     } else if (name === 'a' && !closes && !link) {
       endText();
       link = linkOf(tag);
@@ -55,6 +58,9 @@ export function parseStatusHtml(html: string): StatusNode[][] {
   endParagraph();
   return paragraphs;
 }
+
+/** What begins and ends on a line of its own. */
+const LINES = new Set(['ul', 'ol', 'li', 'blockquote', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6']);
 
 export function htmlToPlainText(html: string): string {
   return parseStatusHtml(html)

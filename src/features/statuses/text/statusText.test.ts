@@ -16,6 +16,7 @@ test.each([
   // What would run elsewhere is text here, or nothing.
   ['<p onclick="run()">Hi<script>run()</script><style>p{}</style><img src=x onerror="run()"></p>', 'Hirun()p{}'],
   ['<p>never <a href="https://a.example">closed</p><p>next</p>', 'never closed\n\nnext'],
+  ['<p>Bring:</p><ul><li>dice</li><li><a href="https://a.example">tea</a></li><li>a lamp</li></ul>', 'Bring:\n\ndice\ntea\na lamp'],
   ['1 &lt; 2 <', '1 < 2 <'],
   ['', ''],
 ])('%s reads as text', (html, text) => expect(htmlToPlainText(html)).toBe(text));

@@ -24,6 +24,15 @@ test.each([
   ]);
 });
 
+test('posts from before the first page are no news', () => {
+  const at = (minute: number, ids: string): StatusViewPageOutput => {
+    const { data, nextCursor } = page(ids, 'more');
+    return { data: data.map((status) => ({ ...status, createdAt: `2026-01-01T00:0${minute}:00Z` })), nextCursor };
+  };
+  expect(findNewPosts(at(1, 'cd'), at(2, 'ab'))).toEqual({ statuses: [], gap: false, authors: [] });
+  expect(findNewPosts(at(2, 'ab'), at(1, 'cd')).statuses).toHaveLength(2);
+});
+
 test('new posts go on top, and reading on goes on', () => {
   const loaded = { pages: [page('cd', 'next'), page('ef')], pageParams: [null, 'next'] };
   const shown = prependPosts(loaded, page('ab').data);

@@ -18,7 +18,10 @@ export function findNewPosts(
 ): NewPosts {
   const latest = polled?.data ?? [];
   const known = new Set(firstPage?.data.map(({ id }) => id));
-  const meeting = latest.findIndex(({ id }) => known.has(id));
+  const met = latest.findIndex(({ id }) => known.has(id));
+  // Where much is written, whoever pulls the timeline down overtakes what was looked at a moment ago.
+  const isOvertaken = met < 0 && createdAt(polled) < createdAt(firstPage);
+  const meeting = isOvertaken ? 0 : met;
   const statuses = meeting < 0 ? latest : latest.slice(0, meeting);
   const authors = new Map(statuses.flatMap(({ account }) => (account ? [[account.id, account] as const] : [])));
   return {
@@ -27,6 +30,9 @@ export function findNewPosts(
     authors: [...authors.values()].slice(0, MOST_AUTHORS),
   };
 }
+
+/** When the newest of a page came to the service. */
+const createdAt = (page: StatusViewPageOutput | undefined) => page?.data[0]?.createdAt ?? '';
 
 /** Puts posts on top of a timeline. Reading on further down goes on where it was. */
 export function prependPosts<Loaded extends { pages: StatusViewPageOutput[] }>(
