@@ -26,13 +26,17 @@ export async function scrollPosts({ browser, origin }: { browser: Browser; origi
               })),
     });
   }
-  const { page, close } = await slowPage(browser, origin);
-  await page.addInitScript('globalThis.__name = (named) => named');
-  await page.goto('/timeline/local');
-  const scroll = await page
-    .getByRole('article')
-    .first()
-    .evaluate(scrollThrough, { rowCount: POSTS, rows: '[role=article]' });
-  await close();
-  return scrollReport(`Timeline, ${POSTS} posts with media`, scroll);
+  const reports = [];
+  for (const slowdown of [1, 4]) {
+    const { page, close } = await slowPage(browser, origin, slowdown);
+    await page.addInitScript('globalThis.__name = (named) => named');
+    await page.goto('/timeline/local');
+    const scroll = await page
+      .getByRole('article')
+      .first()
+      .evaluate(scrollThrough, { rowCount: POSTS, rows: '[role=article]' });
+    await close();
+    reports.push(scrollReport(`Timeline, ${POSTS} posts with media`, scroll, slowdown));
+  }
+  return reports.join('\n');
 }

@@ -35,11 +35,11 @@ export async function scrollThrough(firstRow: Element, { rowCount, rows }: { row
   return { seconds: (performance.now() - start) / 1000, mostMounted, longTasks, jumps };
 }
 
-export function scrollReport(what: string, scroll: Awaited<ReturnType<typeof scrollThrough>>) {
+export function scrollReport(what: string, scroll: Awaited<ReturnType<typeof scrollThrough>>, slowdown = 4) {
   const { seconds, mostMounted, longTasks, jumps } = scroll;
   const longest = Math.max(0, ...longTasks);
   return [
-    `${what} in ${seconds.toFixed(0)} s, with the processor slowed four times`,
+    `${what} in ${seconds.toFixed(0)} s, with the processor ${slowdown === 1 ? 'at its full speed' : `slowed ${slowdown} times`}`,
     `Rows mounted at once: ${mostMounted} at most`,
     `Tasks over 50 ms: ${longTasks.length}${longest ? `, the longest ${longest.toFixed(0)} ms` : ''}`,
     `Rows that jumped: ${jumps}`,
