@@ -24,11 +24,27 @@ async function published(app: App) {
   return calls.map(({ input }) => input as PublishStatus);
 }
 
-async function newestOf(app: App, name: string) {
+async function postsOf(app: App, name: string) {
   const api = await memberApi(app.origin, name);
   const { _id } = await api.user.profile.query();
   const { data } = await api.user.statuses.query({ userId: _id, filter: 'replies' });
-  return data[0]!;
+  return data;
+}
+
+const newestOf = async (app: App, name: string) => (await postsOf(app, name))[0]!;
+
+/** The next post arrives, but nobody hears of it. */
+async function publishUnheard(app: App) {
+  await app.page.route(
+    /status\.publish/,
+    async (route) => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    },
+    { times: 1 },
+  );
+  await app.press('Publish');
+  await app.see('Please check your connection and try again');
 }
 
 flow('pictures go out with their descriptions; one that fails to upload takes no word with it', async (app) => {
@@ -106,6 +122,8 @@ flow('a poll behind a warning; its author edits the words and then writes it ane
   assert.notEqual(anew.id, id);
   assert.deepEqual([anew.content, anew.cw, anew.visibility], ['Who opens the door?', cw, visibility]);
   await isDeleted; // a page that is loaded anew takes back what it has only begun to ask
+  await app.press('Back');
+  await app.at(/^\/(?!status)/); // not the page of what is gone
   await app.open(`/status/${id}`);
   await app.see("This post doesn't exist or you can't see it");
 });
@@ -218,16 +236,7 @@ flow('a post whose answer got lost, or that was sent by two quick taps, stands o
   for (const [text, startsAnew] of [['Once', false], ['Once more', true]] as const) {
     await app.open('/status/compose');
     await app.write(BODY, text);
-    await app.page.route(
-      /status\.publish/,
-      async (route) => {
-        await route.fetch();
-        await route.abort('connectionreset');
-      },
-      { times: 1 },
-    );
-    await app.press('Publish');
-    await app.see('Please check your connection and try again');
+    await publishUnheard(app);
     if (startsAnew) await app.page.reload();
     await app.field(BODY).waitFor();
     assert.equal(await app.field(BODY).inputValue(), text);
@@ -241,4 +250,18 @@ flow('a post whose answer got lost, or that was sent by two quick taps, stands o
   await app.button('Publish').evaluate((button: HTMLElement) => [1, 2].forEach(() => button.click()));
   await app.see('Posted');
   assert.equal((await published(app)).length, 3);
+});
+
+flow('who thinks again after a lost answer has only the second version stand', async (app) => {
+  await app.signIn('reader');
+  const before = await postsOf(app, 'reader');
+  await app.open('/status/compose');
+  await app.write(BODY, 'The keeper did it, says Ben');
+  await publishUnheard(app);
+  await app.press(/^Visibility/);
+  await app.press(/^Followers/);
+  await app.press('Publish');
+  await app.see('Posted');
+  const after = await postsOf(app, 'reader');
+  assert.deepEqual([after[0]?.visibility, after[1]?.id], ['followers', before[0]?.id]);
 });

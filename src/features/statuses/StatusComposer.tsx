@@ -63,7 +63,7 @@ export function StatusComposer(props: StatusComposerProps) {
     quoteId: quote?.id,
     replacedId,
     draftKey,
-    triedAt: kept?.triedAt,
+    kept,
     onPublished,
   });
   const isLocked = isSending || isSent;
@@ -76,7 +76,7 @@ export function StatusComposer(props: StatusComposerProps) {
 
   return (
     <>
-      <View className="flex-1">
+      <View className="flex-1" style={{ pointerEvents: isLocked ? 'none' : 'auto' }}>
         <FormScroll contentContainerClassName="gap-3 p-4">
           {children}
           <OptionsRow values={values} onChange={change} isEditing={!!editing} />
@@ -118,6 +118,7 @@ export function StatusComposer(props: StatusComposerProps) {
         onMention={() => editor.apply(startMention)}
         emojis={emojis.length ? { isOpen: areEmojisOpen, toggle: () => setEmojisOpen(!areEmojisOpen) } : undefined}
         isEditing={!!editing}
+        isLocked={isLocked}
       >
         <Button
           size="sm"

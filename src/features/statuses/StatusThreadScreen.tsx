@@ -61,7 +61,9 @@ function Thread({ status, ancestors, replies, onRefresh }: ThreadProps) {
   const { t } = useTranslation('social');
   const router = useRouter();
   const leave = useLeaveScreen();
-  const reply = useMemberAction()(() => router.push(composePath('reply', status.id)));
+  // A boost says nothing that could be answered.
+  const { id } = status.reblog ?? status;
+  const reply = useMemberAction()(() => router.push(composePath('reply', id)));
   const { list, onAncestorsLayout } = useOpenAtStatus();
   return (
     <>

@@ -6,6 +6,9 @@ const unanswered = new Map<string, number>();
 // The phone's clock and the service's are not quite the same.
 const CLOCK_DIFFERENCE = 60_000;
 
+/** From when on the service may have dated what was sent then. */
+export const sinceSent = (sentAt: number) => new Date(sentAt - CLOCK_DIFFERENCE);
+
 /**
  * For writes that nobody wants twice. On a poor line one may arrive while its answer gets lost, and people are told to
  * try again: then what has come into being since the first try is looked for, before anything more is written. The key
@@ -18,7 +21,7 @@ export async function writeOnce<Written>(
   triedAt?: number,
 ): Promise<Written> {
   const firstSent = unanswered.get(key) ?? triedAt;
-  const found = firstSent && (await findWritten(new Date(firstSent - CLOCK_DIFFERENCE)));
+  const found = firstSent && (await findWritten(sinceSent(firstSent)));
   const sentAt = firstSent ?? Date.now();
   try {
     const written = found || (await write());

@@ -21,7 +21,11 @@ export function RemoteFollowButton({ actorId }: { actorId: string }) {
     mutationFn: (isWished: boolean) =>
       client.v2.follow[isWished ? 'followRemote' : 'unfollowRemote'].mutate({ remoteActorId: actorId }),
     onSuccess: (answer) => v2.follow.isFollowing.setData(target, answer),
-    onError: showError,
+    onError: (error) => {
+      showError(error);
+      // It may have arrived all the same.
+      void state.refetch();
+    },
   });
   if (!isAuthenticated) return null;
   if (state.isPending) {

@@ -1,4 +1,5 @@
 import { useNavigation, useRouter } from 'expo-router';
+import type { NavigationProp } from 'expo-router/react-navigation';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { StatusView } from '@/contract/status';
@@ -55,16 +56,19 @@ export function ComposeScreen(occasion: ComposerOccasion) {
   );
 }
 
-/** Back to where people were. A post that was written anew is shown instead, since the page of the old one is gone. */
+/** Back to where people were. A post that was written anew is shown instead, and takes the place of the old one's page. */
 function useLeaveAfterPublishing() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<Record<string, { id?: string }>>>();
   const router = useRouter();
   const goBack = useLeaveScreen();
   const deleteReplaced = useDeleteReplaced();
   return (publishedId: string, replacedId?: string) => {
     if (!replacedId) return goBack();
     deleteReplaced(replacedId);
-    if (navigation.isFocused()) router.replace(statusPath(publishedId));
+    if (!navigation.isFocused()) return;
+    const { routes, index } = navigation.getState();
+    const isAboveOldPage = routes[index - 1]?.params?.id === replacedId;
+    router[isAboveOldPage ? 'dismissTo' : 'replace'](statusPath(publishedId));
   };
 }
 

@@ -37,9 +37,10 @@ export function MediaDrafts({ media, pending, onChange }: MediaDraftsProps) {
             value={item.name}
             onChangeText={(name) => describe(item.url, name)}
             maxLength={1500}
+            multiline
             placeholder={t('status.media.altPlaceholder')}
             placeholderTextColor={colors.mutedForeground}
-            className="h-11 min-w-0 rounded-lg border px-2.5 text-[13px] text-foreground outline-none"
+            className="web:field-sizing-content max-h-32 min-h-11 min-w-0 resize-none rounded-lg border px-2.5 py-2 text-[13px] leading-[18px] text-foreground outline-none"
             style={{ borderColor: colors.line, backgroundColor: colors.surface }}
           />
         </View>

@@ -24,11 +24,14 @@ interface ToolbarProps {
   /** Nothing where the service has no emojis of its own. */
   emojis?: { isOpen: boolean; toggle: () => void };
   isEditing: boolean;
+  /** What is on its way takes nothing more. */
+  isLocked: boolean;
   /** The button that sends. */
   children: ReactNode;
 }
 
-export function Toolbar({ values, onChange, files, onMention, emojis, isEditing, children }: ToolbarProps) {
+export function Toolbar(props: ToolbarProps) {
+  const { values, onChange, files, onMention, emojis, isEditing, isLocked, children } = props;
   const { t } = useTranslation(['social', EDITOR_NAMESPACE]);
   const { colors } = useTheme();
   const asMember = useMemberAction();
@@ -42,13 +45,13 @@ export function Toolbar({ values, onChange, files, onMention, emojis, isEditing,
       <ToolButton
         label={t('status.media.add')}
         icon={ImagePlus}
-        disabled={!files.canAdd || !!poll}
+        disabled={isLocked || !files.canAdd || !!poll}
         onPress={asMember(files.pick)}
       />
       <ToolButton
         label={t('status.media.pickAudio')}
         icon={FileAudio}
-        disabled={!files.canAddAudio || !!poll}
+        disabled={isLocked || !files.canAddAudio || !!poll}
         onPress={asMember(files.pickAudio)}
       />
       {!isEditing && (
@@ -56,7 +59,7 @@ export function Toolbar({ values, onChange, files, onMention, emojis, isEditing,
           label={t('status.poll.add')}
           icon={ChartColumn}
           isOn={!!poll}
-          disabled={media.length > 0}
+          disabled={isLocked || media.length > 0}
           onPress={() => onChange({ poll: poll ? null : EMPTY_POLL })}
         />
       )}
@@ -64,11 +67,18 @@ export function Toolbar({ values, onChange, files, onMention, emojis, isEditing,
         label={t('status.cwToggle')}
         icon={TriangleAlert}
         isOn={hasWarning}
+        disabled={isLocked}
         onPress={() => onChange({ hasWarning: !hasWarning })}
       />
-      <ToolButton label={t('editor:mention')} icon={AtSign} onPress={onMention} />
+      <ToolButton label={t('editor:mention')} icon={AtSign} disabled={isLocked} onPress={onMention} />
       {emojis && (
-        <ToolButton label={t('status.customEmoji')} icon={Smile} isOn={emojis.isOpen} onPress={emojis.toggle} />
+        <ToolButton
+          label={t('status.customEmoji')}
+          icon={Smile}
+          isOn={emojis.isOpen}
+          disabled={isLocked}
+          onPress={emojis.toggle}
+        />
       )}
       <View className="flex-1" />
       {children}

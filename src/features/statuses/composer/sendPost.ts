@@ -1,6 +1,6 @@
 import type { PublishStatus, StatusView } from '@/contract/status';
 import { apiClient } from '@/frame/api/apiClient';
-import { writeOnce } from '@/frame/api/writeOnce';
+import { deleteOnce, sinceSent, writeOnce } from '@/frame/api/writeOnce';
 import { useAuthStore } from '@/frame/session/authStore';
 
 /**
@@ -11,21 +11,31 @@ export function publishPost(post: PublishStatus, replacedId?: string, triedAt?: 
   return writeOnce<{ id: string }>(
     `post ${JSON.stringify(post)}`,
     () => apiClient.v2.status.publish.mutate(post),
-    async (since) => {
-      const userId = useAuthStore.getState().user?._id ?? '';
-      const { data } = await apiClient.v2.user.statuses.query({ userId, filter: 'replies' });
-      return data.find(
-        (found) => found.id !== replacedId && new Date(found.createdAt) >= since && isSame(found, post),
-      );
-    },
+    (since) => findPost(post, since, replacedId),
     triedAt,
   );
 }
 
-function isSame(found: StatusView, { content = '', attachments = [], replyId }: PublishStatus) {
+/** Deletes a post that went out at that time, if it has arrived: people were told that it hadn't, and changed it since. */
+export async function takeBackPost(post: PublishStatus, sentAt: number, replacedId?: string) {
+  const arrived = await findPost(post, sinceSent(sentAt), replacedId);
+  if (arrived) await deleteOnce(apiClient.v2.status.delete.mutate({ statusId: arrived.id }));
+}
+
+async function findPost(post: PublishStatus, since: Date, replacedId?: string) {
+  const userId = useAuthStore.getState().user?._id ?? '';
+  const { data } = await apiClient.v2.user.statuses.query({ userId, filter: 'replies' });
+  return data.find((found) => found.id !== replacedId && new Date(found.createdAt) >= since && isSame(found, post));
+}
+
+function isSame(found: StatusView, post: PublishStatus) {
+  const { content = '', attachments = [], replyId, quoteId, cw, visibility } = post;
   return (
     (found.content ?? '').trim() === content.trim() &&
+    found.visibility === visibility &&
+    (found.cw ?? '') === (cw ?? '') &&
     found.replyId === (replyId ?? null) &&
+    !!found.quote === !!quoteId &&
     found.attachments.map(({ url }) => url).join() === attachments.map(({ url }) => url).join()
   );
 }

@@ -1,15 +1,16 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { StatusView } from '@/contract/status';
+import type { PublishStatus, StatusView } from '@/contract/status';
 import { apiClient } from '@/frame/api/apiClient';
+import { failureKind } from '@/frame/api/apiError';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
-import { clearComposerDraft, markComposerDraftTried } from './composerDrafts';
+import { clearComposerDraft, markComposerDraftTried, type ComposerDraft } from './composerDrafts';
 import { editInput, publishInput, type ComposerValues } from './composerValues';
-import { publishPost } from './sendPost';
+import { publishPost, takeBackPost } from './sendPost';
 
 interface SendPostOptions {
   /** The post that is being changed. */
@@ -19,29 +20,46 @@ interface SendPostOptions {
   /** The post that is being written anew. */
   replacedId?: string;
   draftKey?: string;
-  /** When what is kept under the key was sent before, without an answer. */
-  triedAt?: number;
+  /** What was kept under the key. It may have been sent before, without an answer. */
+  kept?: ComposerDraft | null;
   onPublished: (status: { id: string }) => void;
 }
 
 /** Sends what stands in the composer, once. A refusal leaves everything as it was. */
-export function useSendPost({ editing, replacedId, draftKey, triedAt, onPublished, ...relations }: SendPostOptions) {
+export function useSendPost({ editing, replacedId, draftKey, kept, onPublished, ...relations }: SendPostOptions) {
   const { t } = useTranslation('social');
   const refreshAfter = useRefreshAfter();
   // Two quick taps come before the button has been drawn anew.
   const isOut = useRef(false);
+  /** What went out last if no answer came. It may have arrived, and then the next version must not stand beside it. */
+  const unanswered = useRef<{ post: PublishStatus; sentAt: number }>(null);
 
-  const write = (values: ComposerValues) =>
+  const write = (values: ComposerValues, triedAt?: number) =>
     editing
       ? apiClient.v2.status.edit.mutate(editInput(editing, values))
-      : publishPost(publishInput(values, relations), replacedId, triedAt);
+      : publish(publishInput(values, relations), triedAt);
+
+  async function publish(post: PublishStatus, triedAt?: number) {
+    const before = unanswered.current;
+    const isSame = JSON.stringify(before?.post) === JSON.stringify(post);
+    if (before && !isSame) await takeBackPost(before.post, before.sentAt, replacedId);
+    const sentAt = before && isSame ? before.sentAt : Date.now();
+    try {
+      return await publishPost(post, replacedId, triedAt);
+    } catch (error) {
+      if (failureKind(error) === 'offline') unanswered.current = { post, sentAt };
+      throw error;
+    }
+  }
 
   const { mutate, isPending, isSuccess } = useMutation({
     mutationFn: async (values: ComposerValues) => {
       if (!draftKey) return write(values);
+      // Other words than those may be the same as in a post that was meant to be another one.
+      const triedAt = JSON.stringify(kept?.values) === JSON.stringify(values) ? kept?.triedAt : undefined;
       return inOrderFor(draftKey, async () => {
         await markComposerDraftTried(draftKey, values, triedAt ?? Date.now());
-        const status = await write(values);
+        const status = await write(values, triedAt);
         await clearComposerDraft(draftKey);
         return status;
       });

@@ -2,6 +2,9 @@ import { useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import type { StatusListRef } from '../StatusList';
 
+/** So much of the post above stays in sight. */
+const MARGIN = 8;
+
 /** Opens a thread at the post that people came for. What it answers waits above, one pull away. */
 export function useOpenAtStatus() {
   const list = useRef<StatusListRef>(null);
@@ -11,7 +14,7 @@ export function useOpenAtStatus() {
     isOpen.current = true;
     // The list knows of its new header in the next frame.
     requestAnimationFrame(() =>
-      list.current?.scrollToOffset({ offset: nativeEvent.layout.height, animated: false }),
+      list.current?.scrollToOffset({ offset: nativeEvent.layout.height - MARGIN, animated: false }),
     );
   }
   return { list, onAncestorsLayout };
