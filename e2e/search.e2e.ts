@@ -97,9 +97,8 @@ flow('somebody on another server is found by handle', async (app) => {
   await app.open('/search?keyword=@inkwell@dice.example');
   await app.see('Fediverse user');
   await app.see('@inkwell@dice.example');
-  await app.see('No results found');
-  await tab(app, /^Users/).click();
   await app.seeNot('No results found');
+  await tab(app, /^Users/).click();
   await app.see('@inkwell@dice.example');
   await app.seeNot('No users found');
   assert.equal((await app.requests('v2.actor.lookup')).length, 1);

@@ -7,10 +7,11 @@ import { TopicCardSkeleton } from '@/features/topics/TopicCardSkeleton';
 import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { LoadError } from '@/ui/screen/LoadError';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { RemoteActorResult } from '../cards/RemoteActorResult';
 import { TagCard, TagCardSkeleton } from '../cards/TagCard';
 import { UserCard, UserCardSkeleton } from '../cards/UserCard';
-import type { SearchPreview } from '../queries';
+import { useRemoteActor, type SearchPreview } from '../queries';
 import type { SearchKind } from '../searchTabs';
 import { PreviewSection } from './PreviewSection';
 
@@ -25,9 +26,10 @@ interface SearchAllProps {
 export function SearchAll({ keyword, preview, onMore }: SearchAllProps) {
   const { t } = useTranslation('discover');
   const retry = useRetryFailed();
+  const remote = useRemoteActor(keyword);
   const kinds = Object.values(preview);
   if (kinds.every((query) => query.isLoadingError)) return <LoadError error={preview.scenario.error} onRetry={retry} />;
-  const hasNothing = kinds.every((query) => query.data?.totalCount === 0);
+  const hasNothing = kinds.every((query) => query.data?.totalCount === 0) && !remote.data;
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -48,7 +50,12 @@ export function SearchAll({ keyword, preview, onMore }: SearchAllProps) {
       <PreviewSection kind="user" query={preview.user} skeleton={<UserCardSkeleton />} onMore={onMore}>
         {(user) => <UserCard key={user._id} user={user} />}
       </PreviewSection>
-      {hasNothing && <EmptyState type="search" title={t('search.noResult')} description={t('search.emptyHint')} />}
+      {hasNothing &&
+        (remote.isLoading ? (
+          <LoadingBlock />
+        ) : (
+          <EmptyState type="search" title={t('search.noResult')} description={t('search.emptyHint')} />
+        ))}
     </ScrollView>
   );
 }
