@@ -87,6 +87,14 @@ flow('an account goes once its submissions are withdrawn, and nothing of it stay
   await app.open('/settings/delete');
   await app.see(/You still own \d+ submission/);
   assert.ok(await app.button('Delete account').isDisabled());
+  // One that nobody has reviewed may as well be deleted.
+  const unread = '关于末班车的三种说法';
+  await app.text(unread).click();
+  await app.press('More actions');
+  await app.press('Delete scenario');
+  await app.press('Delete');
+  await app.see(/You still own \d+ submission/);
+  await app.seeNot(unread);
   const withdraw = app.page.getByRole('button', { name: 'Withdraw to entry' });
   for (let left = await withdraw.count(); left > 0; left -= 1) {
     await withdraw.first().click();

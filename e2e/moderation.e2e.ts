@@ -5,6 +5,7 @@ import { memberApi } from './memberApi';
 
 const QUEUE = '/community/moderation/queue';
 const SLOW = 2_000;
+const HIDDEN_COMMENT = 'We liked it more the next morning than that night.';
 
 const item = (app: App, text: string | RegExp) => app.page.getByRole('article').filter({ hasText: text }).first();
 const count = async (app: App, tab: 'Reports' | 'Appeals') =>
@@ -73,8 +74,10 @@ flow('appeals on all there is, one refused first and one decided by somebody els
   const appeal = (kind: string) => item(app, new RegExp(`^${kind}`));
   for (const kind of ['Review', 'Scenario', 'User', 'Comment']) await appeal(kind).waitFor();
   // What others don't see any more is there for those who judge it.
-  await appeal('Review').getByRole('link', { name: 'Open the original' }).click();
-  await app.see(/^\d+ Comments?$/);
+  const openReview = () => appeal('Review').getByRole('link', { name: 'Open the original' }).click();
+  await openReview();
+  await app.see('Did anybody survive?');
+  await app.seeNot(HIDDEN_COMMENT);
   await app.press('Back');
   assert.ok(await app.button('Write a reply to reject').isDisabled());
 
@@ -112,9 +115,13 @@ flow('appeals on all there is, one refused first and one decided by somebody els
   await app.see(refused.message);
   await eventually(async () => assert.ok((await app.requests('v2.report.appealQueue')).length > lists));
 
-  for (const kind of ['Review', 'Scenario', 'Comment']) {
+  for (const kind of ['Scenario', 'Comment', 'Review']) {
     await appeal(kind).getByRole('button', { name: 'Accept and restore' }).click();
     await appeal(kind).waitFor({ state: 'detached' });
+    if (kind !== 'Comment') continue;
+    await openReview();
+    await app.see(HIDDEN_COMMENT);
+    await app.press('Back');
   }
   await app.see('No appeals waiting');
   assert.equal(await count(app, 'Appeals'), 0);

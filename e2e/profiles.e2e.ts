@@ -162,6 +162,21 @@ flow(
   { permissions: ['clipboard-read', 'clipboard-write'] },
 );
 
+flow('whoever is blocked is gone from the comments that led to them', async (app) => {
+  await app.signIn('newcomer');
+  await app.open(`/topic/${createSample('topic', '').id(4)}`);
+  await app.see('Kestrel');
+  await app.text('Tove').click();
+  await link(app, 'View Profile').click();
+  await openMenu(app);
+  await app.press('Block Tove');
+  await app.press('Block Tove');
+  await app.see('Blocked Tove');
+  await app.page.goBack();
+  await app.see('Kestrel');
+  await app.seeNot('Tove');
+});
+
 flow('a profile is edited while its background uploads, and nothing typed is lost', async (app) => {
   await app.signIn('reader');
   await app.open('/profile');

@@ -14,6 +14,7 @@ import {
 } from '@/contract/comment';
 import type { SortDirection } from '@/contract/common';
 import { removeComment, type Comment } from '../data/comments';
+import { commentsFor } from '../data/commentsFor';
 import type { Db } from '../data/db';
 import { newId } from '../data/newId';
 import { page } from '../data/paging';
@@ -30,7 +31,7 @@ export const commentRouter = router({
     .output(commentListOutput)
     .query(({ ctx: { db, viewer }, input }) => {
       checkTarget(db, viewer, input);
-      const threads = [...db.comments.values()].filter(
+      const threads = commentsFor(db, viewer).filter(
         ({ targetName, targetId, parentId }) =>
           targetName === input.targetName && targetId === input.targetId && parentId === null,
       );
@@ -41,7 +42,7 @@ export const commentRouter = router({
     .input(commentRepliesInput)
     .output(commentRepliesOutput)
     .query(({ ctx: { db, viewer }, input }) => {
-      const replies = repliesTo(db, commentOf(db, viewer, input.commentId));
+      const replies = repliesTo(db, commentOf(db, viewer, input.commentId), viewer);
       return page(sorted(db, replies, input), input, (reply) => commentView(db, reply, viewer));
     }),
 
@@ -49,7 +50,7 @@ export const commentRouter = router({
     .input(commentDialogInput)
     .output(commentDialogOutput)
     .query(({ ctx: { db, viewer }, input }) =>
-      conversation(db, commentOf(db, viewer, input.commentId)).map((comment) =>
+      conversation(db, commentOf(db, viewer, input.commentId), viewer).map((comment) =>
         commentView(db, comment, viewer),
       ),
     ),
@@ -112,13 +113,13 @@ function addComment(
 }
 
 /** The comments that led to this one and those that answer it, oldest first. */
-function conversation(db: Db, comment: Comment): Comment[] {
+function conversation(db: Db, comment: Comment, viewer: User | null): Comment[] {
   const before: Comment[] = [];
   for (let earlier = answeredBy(db, comment); earlier; earlier = answeredBy(db, earlier)) {
     before.unshift(earlier);
   }
   const chain = new Set([comment.id]);
-  const after = [...db.comments.values()]
+  const after = commentsFor(db, viewer)
     .filter(({ parentId }) => parentId === (comment.parentId ?? comment.id))
     .sort(byTime)
     .filter(({ id, replyToId, parentId }) => chain.has(replyToId ?? parentId ?? '') && chain.add(id));

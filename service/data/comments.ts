@@ -13,6 +13,8 @@ export interface Comment {
   replyToId: string | null;
   /** Gone, but others have answered it: its place in the thread stays. */
   isDeleted: boolean;
+  /** Taken down by a moderator. */
+  isHidden?: boolean;
   createdAt: Date;
 }
 

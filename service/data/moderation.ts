@@ -41,12 +41,14 @@ export function decideAppeal(
 ) {
   const rate = db.rates.get(appeal.targetId);
   const mod = db.mods.get(appeal.targetId);
+  const comment = db.comments.get(appeal.targetId);
   if (accept && rate) {
     Object.assign(rate, { isHidden: false, isFolded: false });
     rate.spoilerReporterIds.clear();
     scoreMods(db.mods, db.rates, db.reactions, rate.modId);
   }
   if (accept && mod) mod.isHidden = false;
+  if (accept && comment) comment.isHidden = false;
 
   db.reportQueue.appeals = db.reportQueue.appeals.filter(({ id }) => id !== appeal.id);
   const message = reply || null;

@@ -18,7 +18,11 @@ export function addAppeals(sample: Sample, db: Db) {
     isHidden: true,
   };
   db.mods.set(hidden._id, hidden);
-  const comment = [...db.comments.values()].find(({ isDeleted }) => !isDeleted)!;
+  const comments = [...db.comments.values()].filter(({ isDeleted }) => !isDeleted);
+  const reviewId = db.reportQueue.appeals[0]?.targetId;
+  // If anybody talks about the appealed review, one page shows both decisions.
+  const comment = comments.findLast(({ targetId }) => targetId === reviewId) ?? comments.at(-1)!;
+  comment.isHidden = true;
   const member = [...db.users.values()].find(({ nickName }) => nickName === 'Marlow')!;
 
   const appeals: Omit<Appeal, 'id' | 'createdAt'>[] = [

@@ -1,5 +1,6 @@
 import type { Comment as CommentRecord, CommentReply } from '@/contract/comment';
 import type { Comment } from '../data/comments';
+import { commentsFor } from '../data/commentsFor';
 import type { Db } from '../data/db';
 import { reactionsTo } from '../data/reactions';
 import { isModerator } from '../data/rights';
@@ -10,7 +11,7 @@ import { personView } from './person';
 const PREVIEW = 3;
 
 export function threadView(db: Db, comment: Comment, viewer: User | null): CommentRecord {
-  const replies = repliesTo(db, comment).toSorted((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
+  const replies = repliesTo(db, comment, viewer).toSorted((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
   return {
     ...commentView(db, comment, viewer),
     replies: replies.slice(0, PREVIEW).map((reply) => commentView(db, reply, viewer)),
@@ -24,7 +25,7 @@ export function commentView(db: Db, comment: Comment, viewer: User | null): Comm
     ...comment,
     content: contentOf(comment),
     user: authorOf(db, comment),
-    repliesCount: repliesTo(db, comment).length,
+    repliesCount: repliesTo(db, comment, viewer).length,
     likeCount,
     isLiked,
     canEdit: !comment.isDeleted && canRemoveComment(comment, viewer),
@@ -42,8 +43,8 @@ export function commentView(db: Db, comment: Comment, viewer: User | null): Comm
 export const canRemoveComment = ({ userId }: Comment, viewer: User | null) =>
   viewer !== null && (viewer._id === userId || isModerator(viewer));
 
-export const repliesTo = ({ comments }: Db, { id }: Comment) =>
-  [...comments.values()].filter(({ parentId }) => parentId === id);
+export const repliesTo = (db: Db, { id }: Comment, viewer: User | null) =>
+  commentsFor(db, viewer).filter(({ parentId }) => parentId === id);
 
 const contentOf = ({ isDeleted, content }: Comment) => (isDeleted ? '[deleted]' : content);
 

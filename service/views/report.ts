@@ -44,12 +44,13 @@ function targetView(db: Db, targetName: TargetName, targetId: string): QueueTarg
   const target = findTarget(db, targetName, targetId);
   if (!target) return null;
   const rate = db.rates.get(targetId);
+  const { isHidden = false } = rate ?? db.mods.get(targetId) ?? db.comments.get(targetId) ?? {};
   const author = db.users.get(target.ownerId ?? '');
   return {
     title: target.title,
     content: rate?.remark ?? target.content,
     author: !author || rate?.isAnonymous ? null : nickNameOf(author),
     modId: target.mod?._id ?? null,
-    hidden: rate?.isHidden ?? db.mods.get(targetId)?.isHidden ?? false,
+    hidden: isHidden,
   };
 }

@@ -21,6 +21,8 @@ const SCENARIO_PLACES = [
   'tag',
   'topic',
   'user.publicProfile',
+  'user.deletionCheck',
+  'module.config',
 ] as const;
 /** What counts somebody's plays, and the scenarios that they have played. */
 const PLAYED = ['playMark', 'user.publicProfile', 'module.detail'] as const;
@@ -38,7 +40,7 @@ const SCENARIO_ENTRY = [
 const STATUSES = ['status', 'timeline', 'user.statuses', 'user.pinnedStatuses'] as const;
 
 /** Where blocked people and their words are missing. */
-const BLOCKABLE = ['block', 'follow', 'user', 'rate', 'topic', 'status', 'timeline'] as const;
+const BLOCKABLE = ['block', 'follow', 'user', 'rate', 'topic', 'comment', 'status', 'timeline'] as const;
 
 /**
  * What each deed makes stale, a line a deed. Whoever adds a screen adds its queries to the deeds that change what it
@@ -49,11 +51,11 @@ const STALE_AFTER = {
   reactToReview: ['rate'],
   markScenario: ['playMark.list', 'module.detail', 'user.publicProfile'],
   changeScenario: [...SCENARIO_ENTRY, 'contribution'],
-  createScenario: [...SCENARIO_LISTS, 'tag', 'contribution', 'gameSystem'],
+  createScenario: [...SCENARIO_LISTS, 'tag', 'contribution', 'gameSystem', 'user.deletionCheck'],
   editScenario: [...SCENARIO_ENTRY, ...SCENARIO_PLACES],
   endMerge: [...SCENARIO_ENTRY, ...SCENARIO_PLACES, 'module.edit'],
-  removeScenario: [...SCENARIO_PLACES, 'log.admin'],
-  leaveScenario: [...SCENARIO_ENTRY, ...SCENARIO_LISTS, 'rate.list', 'collection'],
+  removeScenario: [...SCENARIO_PLACES, 'report', 'log.admin'],
+  leaveScenario: [...SCENARIO_ENTRY, ...SCENARIO_LISTS, 'rate.list', 'collection', 'user.deletionCheck'],
   createPlay: ['play', ...PLAYED],
   answerSeat: ['play', ...PLAYED],
   // The play itself comes with the answer.
@@ -74,7 +76,7 @@ const STALE_AFTER = {
   commentMod: ['comment', 'module'],
   changeStatus: STATUSES,
   pinStatus: ['user.pinnedStatuses'],
-  mergeTags: ['tag', 'gameSystem.tags', 'module.detail', ...SCENARIO_LISTS],
+  mergeTags: ['tag', 'gameSystem.tags', 'module.detail', ...SCENARIO_LISTS, 'timeline.tag', 'log.admin'],
   follow: ['follow.followers', 'follow.followings', 'follow.isFollowing', 'user.publicProfile'],
   changeOwnRecord: ['user'],
   block: BLOCKABLE,
@@ -82,7 +84,7 @@ const STALE_AFTER = {
   claimGift: ['gift', 'pendant'],
   readNotification: ['notification'],
   withdrawScenario: ['user.deletionCheck', 'module'],
-  moderate: [...SCENARIO_PLACES, 'module', 'report', 'log.admin'],
+  moderate: [...SCENARIO_PLACES, 'module', 'comment', 'report', 'log.admin'],
   saveChangelogDraft: ['changelog.drafts'],
   publishChangelog: ['changelog', 'feedback'],
   changeFeedback: ['feedback'],
