@@ -3,6 +3,7 @@ import type { RateListInput } from '@/contract/rate';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
+import { memberApi } from './memberApi';
 
 const LIGHTHOUSE = createSample('mod', '').id(1);
 const FIRST_EDITION = createSample('mod', '').id(4); // merged into it
@@ -447,4 +448,13 @@ flow('scores and reviews that are switched off are gone everywhere', async (app)
   await app.see('The Lighthouse');
   await app.page.waitForLoadState('networkidle');
   assert.equal((await app.requests('v2.rate.list')).length, asked, 'nobody asks for what is hidden');
+});
+
+flow('a pull counts what others have written meanwhile', async (app) => {
+  await openReviews(app);
+  const count = await reviewCount(app);
+  const friend = await memberApi(app.origin, 'newcomer');
+  await friend.rate.create.mutate({ modId: LIGHTHOUSE, rate: 8, type: 0, remarkType: 'markdown', remark: 'The stairs creak.' });
+  await app.pull();
+  await app.see(`Reviews ${count + 1}`);
 });

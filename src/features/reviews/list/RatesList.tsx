@@ -22,7 +22,7 @@ export function RatesList({ modId }: { modId: string }) {
   const { t } = useTranslation('scenario');
   const [state, setState, isHydrated] = useStoredRateList();
   const [isFilterOpen, setIsFilterOpen] = useState(false);
-  const { data: scenario } = useScenario(modId);
+  const { data: scenario, refetch: recount } = useScenario(modId);
   const query = useRatePages({ modId, ...rateListQuery(state) }, isHydrated && !!modId);
   const rates = usePageItems(query.data, idOf);
   // The list keeps the row being read in sight, which in another order may be far down: there it is another row.
@@ -34,6 +34,7 @@ export function RatesList({ modId }: { modId: string }) {
         query={query}
         items={rates}
         keyOf={({ _id }) => `${choice} ${_id}`}
+        onRefresh={() => Promise.all([query.refetch(), recount()])}
         ListHeaderComponent={
           <View className="gap-3 px-4 py-3">
             <RateEntry modId={modId} />
