@@ -6,8 +6,13 @@ const unanswered = new Map<string, number>();
 // The phone's clock and the service's are not quite the same.
 const CLOCK_DIFFERENCE = 60_000;
 
-/** From when on the service may have dated what was sent then. */
-export const sinceSent = (sentAt: number) => new Date(sentAt - CLOCK_DIFFERENCE);
+const sinceSent = (sentAt: number) => new Date(sentAt - CLOCK_DIFFERENCE);
+
+/** Since when a write may stand that was sent under this key and has not been answered. */
+export function unansweredSince(key: string) {
+  const sentAt = unanswered.get(key);
+  return sentAt && sinceSent(sentAt);
+}
 
 /**
  * For writes that nobody wants twice. On a poor line one may arrive while its answer gets lost, and people are told to

@@ -1,6 +1,6 @@
 import type { PublishStatus, StatusView } from '@/contract/status';
 import { apiClient } from '@/frame/api/apiClient';
-import { deleteOnce, sinceSent, writeOnce } from '@/frame/api/writeOnce';
+import { deleteOnce, unansweredSince, writeOnce } from '@/frame/api/writeOnce';
 import { useAuthStore } from '@/frame/session/authStore';
 
 /**
@@ -9,18 +9,21 @@ import { useAuthStore } from '@/frame/session/authStore';
  */
 export function publishPost(post: PublishStatus, replacedId?: string, triedAt?: number): Promise<{ id: string }> {
   return writeOnce<{ id: string }>(
-    `post ${JSON.stringify(post)}`,
+    keyOf(post),
     () => apiClient.v2.status.publish.mutate(post),
     (since) => findPost(post, since, replacedId),
     triedAt,
   );
 }
 
-/** Deletes a post that went out at that time, if it has arrived: people were told that it hadn't, and changed it since. */
-export async function takeBackPost(post: PublishStatus, sentAt: number, replacedId?: string) {
-  const arrived = await findPost(post, sinceSent(sentAt), replacedId);
+/** Deletes a post whose answer got lost, if it has arrived: people were told that it hadn't, and changed it since. */
+export async function takeBackPost(post: PublishStatus, replacedId?: string) {
+  const since = unansweredSince(keyOf(post));
+  const arrived = since && (await findPost(post, since, replacedId));
   if (arrived) await deleteOnce(apiClient.v2.status.delete.mutate({ statusId: arrived.id }));
 }
+
+const keyOf = (post: PublishStatus) => `post ${JSON.stringify(post)}`;
 
 async function findPost(post: PublishStatus, since: Date, replacedId?: string) {
   const userId = useAuthStore.getState().user?._id ?? '';

@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PublishStatus, StatusView } from '@/contract/status';
 import { apiClient } from '@/frame/api/apiClient';
-import { failureKind } from '@/frame/api/apiError';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { showError } from '@/ui/overlay/showError';
@@ -31,8 +30,8 @@ export function useSendPost({ editing, replacedId, draftKey, kept, onPublished, 
   const refreshAfter = useRefreshAfter();
   // Two quick taps come before the button has been drawn anew.
   const isOut = useRef(false);
-  /** What went out last if no answer came. It may have arrived, and then the next version must not stand beside it. */
-  const unanswered = useRef<{ post: PublishStatus; sentAt: number }>(null);
+  /** If its answer got lost it may have arrived, and then the next version must not stand beside it. */
+  const lastSent = useRef<PublishStatus>(null);
 
   const write = (values: ComposerValues, triedAt?: number) =>
     editing
@@ -40,16 +39,10 @@ export function useSendPost({ editing, replacedId, draftKey, kept, onPublished, 
       : publish(publishInput(values, relations), triedAt);
 
   async function publish(post: PublishStatus, triedAt?: number) {
-    const before = unanswered.current;
-    const isSame = JSON.stringify(before?.post) === JSON.stringify(post);
-    if (before && !isSame) await takeBackPost(before.post, before.sentAt, replacedId);
-    const sentAt = before && isSame ? before.sentAt : Date.now();
-    try {
-      return await publishPost(post, replacedId, triedAt);
-    } catch (error) {
-      if (failureKind(error) === 'offline') unanswered.current = { post, sentAt };
-      throw error;
-    }
+    const before = lastSent.current;
+    if (before && JSON.stringify(before) !== JSON.stringify(post)) await takeBackPost(before, replacedId);
+    lastSent.current = post;
+    return publishPost(post, replacedId, triedAt);
   }
 
   const { mutate, isPending, isSuccess } = useMutation({
