@@ -1,4 +1,13 @@
-import { readDraft, readRaw, removeOwnDrafts, removeRaw, setDraftOwner, writeRaw, writeRawSoon } from './draftFiles';
+import {
+  readDraft,
+  readRaw,
+  rememberedDraftOwner,
+  removeOwnDrafts,
+  removeRaw,
+  setDraftOwner,
+  writeRaw,
+  writeRawSoon,
+} from './draftFiles';
 
 const mockFiles = new Map<string, string>();
 jest.mock('./documentFiles', () => ({
@@ -30,7 +39,29 @@ test('a draft belongs to whoever typed it, and what a guest typed to the account
   expect([await readRaw('review'), await readRaw('topic')]).toEqual(["Ann's", 'from a guest']);
 
   await removeOwnDrafts();
-  expect([...mockFiles.values()]).toEqual(["Ben's"]);
+  expect([...mockFiles.values()]).toEqual(["Ben's", 'ann']);
+  expect(await rememberedDraftOwner()).toBe('ann');
+  setDraftOwner(null);
+  expect(await rememberedDraftOwner()).toBeNull();
+});
+
+test('what a guest typed goes over no draft of the member who signs in', async () => {
+  const draft = (text: string) => JSON.stringify({ text, savedAt: Date.now() });
+  setDraftOwner('ann');
+  await writeRaw('review', draft('an hour of work'));
+  for (const letter of ['a', 'b']) {
+    setDraftOwner(null);
+    await writeRaw('review', draft(letter));
+    setDraftOwner('ann');
+    expect(await readRaw('review')).toBe(draft(letter));
+  }
+  // Each has its turn, the latest first.
+  await removeRaw('review');
+  expect(await readRaw('review')).toBe(draft('a'));
+  await removeRaw('review');
+  expect(await readRaw('review')).toBe(draft('an hour of work'));
+  await removeRaw('review');
+  expect(await readRaw('review')).toBeNull();
 });
 
 test('a burst of changes is written once, after the last, and read back before that', async () => {

@@ -13,34 +13,67 @@ interface Waiting {
 /** What the next pause in typing will write. Whoever reads a file before then has to find it already. */
 const waiting = new Map<string, Waiting>();
 
-/** Drafts belong to whoever typed them: the id of the member who is signed in, or null for a guest. */
+/** Drafts belong to whoever typed them: the id of a member, or null for a guest. */
 let owner: string | null = null;
 /** Ends when a new member has got what the guest before had typed. */
 let handingOver: Promise<unknown> = Promise.resolve();
 
-/** To be told as soon as somebody else is there. What a guest has typed goes to the account that signs in next. */
+const OWNER = 'owner-of-drafts';
+
+/**
+ * To be told as soon as somebody else is there. What a guest has typed goes to the account that signs in next. The device
+ * remembers the member for starts that can't find out who is there.
+ */
 export function setDraftOwner(next: string | null) {
   if (next === owner) return;
   [...waiting.keys()].forEach(writeNow);
   const isGuestSigningIn = owner === null;
   owner = next;
+  const remembering = next ? documentFiles.write(OWNER, next) : documentFiles.remove(OWNER);
+  remembering.catch(() => undefined);
   if (next && isGuestSigningIn) handingOver = takeGuestDrafts(next).catch(() => undefined);
 }
+
+/** Whose drafts the device held last; null after a sign-out. */
+export const rememberedDraftOwner = () => documentFiles.read(OWNER).catch(() => null);
 
 async function takeGuestDrafts(userId: string) {
   const names = await documentFiles.list();
   for (const name of names.filter((name) => name.endsWith('.json') && !name.includes('@'))) {
     const text = await documentFiles.read(name);
-    if (text) await documentFiles.write(name.replace('.json', ownSuffix(userId)), text);
+    const ownName = name.replace('.json', ownSuffix(userId));
+    const own = await documentFiles.read(ownName);
+    if (own && own !== text && parse(own)?.savedAt) await documentFiles.write((await namesAside(ownName)).next, own);
+    if (text) await documentFiles.write(ownName, text);
     await documentFiles.remove(name);
   }
+}
+
+/**
+ * No draft is written over by another one. The member's own waits aside until what they typed as a guest is through, and
+ * is there when the editor opens next. Several lie one on the other.
+ */
+async function namesAside(name: string) {
+  let last: string | undefined;
+  let next = name.replace('@', '~@');
+  while ((await documentFiles.read(next)) !== null) [last, next] = [next, next.replace('@', '~@')];
+  return { last, next };
+}
+
+async function takeFromAside(name: string) {
+  const { last } = name.includes('@') ? await namesAside(name) : {};
+  if (!last) return null;
+  const text = await documentFiles.read(last);
+  if (text) await documentFiles.write(name, text);
+  await documentFiles.remove(last);
+  return text;
 }
 
 /** Null when nothing is kept under the key. */
 export async function readRaw(key: string): Promise<string | null> {
   await handingOver;
   const name = fileName(key);
-  return waiting.get(name)?.text() ?? documentFiles.read(name);
+  return waiting.get(name)?.text() ?? (await documentFiles.read(name)) ?? takeFromAside(name);
 }
 
 export async function writeRaw(key: string, text: string): Promise<void> {
@@ -54,8 +87,11 @@ export async function removeRaw(key: string): Promise<void> {
   const name = fileName(key);
   stopWaiting(name);
   await handingOver;
-  return documentFiles.remove(name);
+  await Promise.all([documentFiles.remove(name), documentFiles.remove(fileName(sentKey(key)))]);
 }
+
+/** Where it is noted that a draft has been sent and not been answered. It goes with the draft. */
+export const sentKey = (key: string) => `sent_${key}`;
 
 /**
  * Writes once the changes have paused, also when the screen that made them is gone by then. Without room on the device the

@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { NavigationBar } from 'expo-navigation-bar';
 import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
@@ -9,6 +8,7 @@ import { Uniwind } from 'uniwind';
 import { useSearchStore } from '@/features/search/searchStore';
 import { ApiProvider } from '@/frame/api/ApiProvider';
 import { queryClient } from '@/frame/api/queryClient';
+import { ScreenQueries } from '@/frame/api/ScreenQueries';
 import { useAuthStore } from '@/frame/session/authStore';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -25,15 +25,13 @@ export function RootLayout() {
   useEffect(startStores, []);
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
-      <QueryClientProvider client={queryClient}>
-        <ApiProvider queryClient={queryClient}>
-          <ThemeProvider>
-            <SafeAreaStyleBridge>
-              <RootLayoutContent />
-            </SafeAreaStyleBridge>
-          </ThemeProvider>
-        </ApiProvider>
-      </QueryClientProvider>
+      <ApiProvider queryClient={queryClient}>
+        <ThemeProvider>
+          <SafeAreaStyleBridge>
+            <RootLayoutContent />
+          </SafeAreaStyleBridge>
+        </ThemeProvider>
+      </ApiProvider>
     </GestureHandlerRootView>
   );
 }
@@ -61,7 +59,11 @@ function RootLayoutContent() {
         <Stack
           UNSTABLE_router={openOnce}
           screenOptions={{ headerShown: false }}
-          screenLayout={({ children }) => <ScreenSheetHost>{children}</ScreenSheetHost>}
+          screenLayout={({ children }) => (
+            <ScreenQueries>
+              <ScreenSheetHost>{children}</ScreenSheetHost>
+            </ScreenQueries>
+          )}
         >
           <Stack.Screen name="(drawer)" />
           <Stack.Screen

@@ -1,7 +1,7 @@
-import type { QueryClient } from '@tanstack/react-query';
+import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
 import { loggerLink } from '@trpc/client';
 import { getQueryKey } from '@trpc/react-query';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { useAuthStore } from '../session/authStore';
 import { apiHooks } from './apiHooks';
@@ -17,33 +17,37 @@ interface ApiProviderProps {
 
 /** Gives the screens their client, and sees to it that they show what this user may see in this language. */
 export function ApiProvider({ queryClient, children }: ApiProviderProps) {
-  const [client] = useState(createClient);
   useFollowLanguage(queryClient);
   useFollowUser(queryClient);
   useShareOwnRecord(queryClient);
+  return <ApiQueries queryClient={queryClient}>{children}</ApiQueries>;
+}
+
+/** Has everything inside it read and write through this client. */
+export function ApiQueries({ queryClient, children }: ApiProviderProps) {
   return (
-    <apiHooks.Provider client={client} queryClient={queryClient}>
-      {children}
-    </apiHooks.Provider>
+    <QueryClientProvider client={queryClient}>
+      <apiHooks.Provider client={client} queryClient={queryClient}>
+        {children}
+      </apiHooks.Provider>
+    </QueryClientProvider>
   );
 }
 
-function createClient() {
-  return apiHooks.createClient({
-    links: [
-      loggerLink({
-        enabled: (operation) => operation.direction === 'down' && operation.result instanceof Error,
-        // Inputs and headers may hold what people type and who they are; the log gets neither.
-        logger: (operation) => {
-          if (operation.direction !== 'down' || !(operation.result instanceof Error)) return;
-          const { message, data } = operation.result as Error & { data?: { code?: string } };
-          console.log(`${operation.path} failed:`, data?.code ?? 'no answer', message);
-        },
-      }),
-      apiLink(() => sentLanguage),
-    ],
-  });
-}
+const client = apiHooks.createClient({
+  links: [
+    loggerLink({
+      enabled: (operation) => operation.direction === 'down' && operation.result instanceof Error,
+      // Inputs and headers may hold what people type and who they are; the log gets neither.
+      logger: (operation) => {
+        if (operation.direction !== 'down' || !(operation.result instanceof Error)) return;
+        const { message, data } = operation.result as Error & { data?: { code?: string } };
+        console.log(`${operation.path} failed:`, data?.code ?? 'no answer', message);
+      },
+    }),
+    apiLink(() => sentLanguage),
+  ],
+});
 
 function useFollowLanguage(queryClient: QueryClient) {
   const language = useLanguageStore((state) => state.language);
@@ -60,21 +64,24 @@ function useFollowLanguage(queryClient: QueryClient) {
 
 function useFollowUser(queryClient: QueryClient) {
   const userId = useAuthStore((state) => state.user?._id);
+  const personId = useAuthStore((state) => state.personId);
   const isInitialized = useAuthStore((state) => state.isInitialized);
-  const before = useRef<{ userId?: string; isInitialized: boolean } | undefined>(undefined);
+  const before = useRef<{ userId?: string; personId: string | null; isInitialized: boolean } | undefined>(undefined);
   useEffect(() => {
     const previous = before.current;
-    before.current = { userId, isInitialized };
-    if (previous && previous.userId === userId) return;
-    if (previous?.userId) {
+    before.current = { userId, personId, isInitialized };
+    if (previous?.personId && previous.personId !== personId) {
       // Nobody may see what the last user saw. A reset, not a removal: shown screens load anew.
       queryClient.resetQueries().catch(() => undefined);
       return;
     }
+    if (previous && previous.userId === userId) return;
+    // Whose session ended by itself keeps what is on screen, but is nobody to the service.
+    if (previous?.userId) void queryClient.resetQueries({ queryKey: OWN_RECORD });
     // A session found at the start was in use from the first request on, so nothing needs to be asked again.
     const isRestored = previous?.isInitialized === false && isInitialized;
     if (!isRestored) queryClient.invalidateQueries(undefined, { cancelRefetch: !!userId }).catch(() => undefined);
-  }, [userId, isInitialized, queryClient]);
+  }, [userId, personId, isInitialized, queryClient]);
 }
 
 const OWN_RECORD = getQueryKey(apiHooks.v2.user.profile, undefined, 'query');

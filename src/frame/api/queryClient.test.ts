@@ -61,7 +61,11 @@ test('what changes on the loaded pages while a further one is read stays', async
   await pages.refetch();
   const reading = pages.fetchNextPage();
   await Promise.resolve();
-  patchCache(queryClient, ['posts'], (data) => ({ ...(data as object), pages: ['first, liked'] }));
+  const like = (page: string) => (page === 'first' ? 'first, liked' : page);
+  patchCache(queryClient, ['posts'], (data) => {
+    const { pages, ...rest } = data as { pages: string[] };
+    return { ...rest, pages: pages.map(like) };
+  });
   bringNext('second');
   expect((await reading).data?.pages).toEqual(['first, liked', 'second']);
   close();

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import type { UserDto } from '@/contract/user';
-import { setDraftOwner } from '@/platform/draftFiles';
+import { rememberedDraftOwner, setDraftOwner } from '@/platform/draftFiles';
 import { apiClient } from '../api/apiClient';
 import { failureKind } from '../api/apiError';
 import { authClient } from './authClient';
@@ -11,6 +11,13 @@ import { socialSignIn, type SocialProvider } from './socialSignIn';
 interface AuthState {
   user: UserDto | null;
   isAuthenticated: boolean;
+  /**
+   * Whose pages and drafts the app holds. When a session ends by itself they stay: whoever was writing goes on, and signs
+   * in again.
+   */
+  personId: string | null;
+  /** True from a session's end that nobody here asked for until somebody signs in or out. */
+  wasSignedOut: boolean;
   /** True while somebody signs in or out. */
   isLoading: boolean;
   /** True once the start has looked for a session, whatever it found. */
@@ -33,6 +40,8 @@ let nextStart: ReturnType<typeof setTimeout> | undefined;
 export const useAuthStore = create<AuthState>((set, get) => ({
   user: null,
   isAuthenticated: false,
+  personId: null,
+  wasSignedOut: false,
   isLoading: false,
   isInitialized: false,
   error: null,
@@ -46,7 +55,7 @@ export const useAuthStore = create<AuthState>((set, get) => ({
         throw new Error(error.message ?? '');
       }
       forgetSession();
-      set({ user: await ownProfile(), isAuthenticated: true, isLoading: false });
+      set({ ...signedIn(await ownProfile()), isLoading: false });
     } catch (error) {
       set({ error: messageOf(error, 'login failed'), isLoading: false });
       throw error;
@@ -63,7 +72,7 @@ export const useAuthStore = create<AuthState>((set, get) => ({
         set({ isLoading: false });
         return null;
       }
-      set({ user: await ownProfile(), isAuthenticated: true, isLoading: false });
+      set({ ...signedIn(await ownProfile()), isLoading: false });
       return isNewcomer ? 'newcomer' : 'member';
     } catch (error) {
       set({ error: messageOf(error, 'social login failed'), isLoading: false });
@@ -77,7 +86,7 @@ export const useAuthStore = create<AuthState>((set, get) => ({
       await signOut();
     } finally {
       forgetSession();
-      set({ user: null, isAuthenticated: false, isLoading: false });
+      set({ user: null, isAuthenticated: false, personId: null, wasSignedOut: false, isLoading: false });
     }
   },
 
@@ -87,10 +96,11 @@ export const useAuthStore = create<AuthState>((set, get) => ({
       const user = session && (await ownProfile());
       // On a slow line somebody else may have signed in meanwhile.
       const isCurrent = (await readSession()).session?.session.id === session?.session.id;
-      set({ ...(user && isCurrent && { user, isAuthenticated: true }), isInitialized: true });
+      set({ ...(user && isCurrent && signedIn(user)), isInitialized: true });
     } catch (error) {
       // Without the service this is a guest's start. The session stays on the device, and a better moment opens it.
-      set({ isInitialized: true });
+      const personId = get().personId ?? (await rememberedDraftOwner());
+      set({ personId, isInitialized: true });
       if (failureKind(error) === 'refused') return;
       const pause = Math.min(2_000 * 4 ** failedStarts, LONGEST_PAUSE);
       failedStarts += 1;
@@ -114,14 +124,19 @@ export const useAuthStore = create<AuthState>((set, get) => ({
   clearError: () => set({ error: null }),
 }));
 
+const signedIn = (user: UserDto) => ({ user, isAuthenticated: true, personId: user._id, wasSignedOut: false });
+
 // Before any screen is drawn for the other person.
-useAuthStore.subscribe(({ user }) => setDraftOwner(user?._id ?? null));
+useAuthStore.subscribe(({ personId }) => setDraftOwner(personId));
 
 // People would seem signed in, and be refused whatever they write.
 onSessionChange((isSomebody) => {
-  const { isAuthenticated, logout, initialize } = useAuthStore.getState();
+  const { isAuthenticated, initialize } = useAuthStore.getState();
   if (isSomebody) void initialize();
-  else if (isAuthenticated) logout().catch(() => undefined);
+  else if (isAuthenticated) {
+    useAuthStore.setState({ user: null, isAuthenticated: false, wasSignedOut: true });
+    void signOut().catch(() => undefined).then(forgetSession);
+  }
 });
 
 const ownProfile = () => apiClient.v2.user.profile.query();

@@ -3,8 +3,8 @@ import { useAuthStore } from './authStore';
 
 const useCount = create(() => ({ departures: 0 }));
 
-useAuthStore.subscribe(({ user }, { user: previous }) => {
-  if (previous && previous._id !== user?._id) useCount.setState(({ departures }) => ({ departures: departures + 1 }));
+useAuthStore.subscribe(({ personId }, { personId: previous }) => {
+  if (previous && previous !== personId) useCount.setState(({ departures }) => ({ departures: departures + 1 }));
 });
 
 /**

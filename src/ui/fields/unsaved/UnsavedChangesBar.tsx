@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '../../Button';
+import { SendButton } from '../../SendButton';
 import { Text } from '../../Text';
 import { shouldGuardLeave } from './unsavedChanges';
 import { useUnsavedChangesGuard } from './useUnsavedChangesGuard';
@@ -55,9 +56,9 @@ export function UnsavedChangesPanel({ canSave, saving, onReset, onSave, saveLabe
           <Button variant="ghost" size="sm" disabled={saving} onPress={onReset}>
             {t('reset')}
           </Button>
-          <Button size="sm" disabled={!canSave} isLoading={saving} onPress={onSave}>
+          <SendButton size="sm" disabled={!canSave} isLoading={saving} onPress={onSave}>
             {saveLabel ?? t('save')}
-          </Button>
+          </SendButton>
         </View>
       </View>
     </Animated.View>

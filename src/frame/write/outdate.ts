@@ -1,0 +1,52 @@
+import { useQueryClient, type Query, type QueryClient } from '@tanstack/react-query';
+import type { AppRouter } from '../../../service/router';
+import { isInSight } from '../api/screenReads';
+
+type V2 = AppRouter['_def']['record']['v2'];
+/** A router such as "rate", or one of its queries such as "rate.list". */
+export type Read = { [Router in keyof V2 & string]: Router | `${Router}.${keyof V2[Router] & string}` }[keyof V2 & string];
+
+/** What nobody's writing changes, and what stands still under a reader until they ask for news. */
+const LASTING = ['config', 'emoji', 'file', 'gameSystem', 'notification', 'status', 'timeline', 'user.statuses'] as const;
+
+/**
+ * To be called after every write, whether it was answered or not: what was read before counts as old, and is read again
+ * when it is next shown. The named is read at once where it is in sight. Gives the way to do so, since the answer often
+ * holds what would be read: put it in place first, and it counts as new.
+ */
+export function useOutdate() {
+  const queryClient = useQueryClient();
+  return (...shown: readonly Read[]) => outdate(queryClient, shown);
+}
+
+export function outdate(queryClient: QueryClient, shown: readonly Read[] = []) {
+  const queries = queryClient
+    .getQueryCache()
+    .findAll({ queryKey: [] })
+    .filter((query) => isOf(query, ['v2']) && (isAny(query, shown) || !isAny(query, LASTING)));
+  queries.forEach(markOld);
+  return async function readAgain() {
+    const named = queries.filter((query) => query.state.isInvalidated && isAny(query, shown) && isInSight(query));
+    await queryClient.refetchQueries({ type: 'active', predicate: (query) => named.includes(query as Query) });
+  };
+}
+
+/** What was asked for before the write may know nothing of it, and is asked for once more. */
+function markOld(query: Query) {
+  query.invalidate();
+  if (query.state.fetchStatus === 'idle') return;
+  const ignore = () => undefined; // screens tell of it
+  // A further page comes on top of those that are there.
+  if (query.state.fetchMeta?.fetchMore) {
+    void query.promise?.then(() => query.invalidate(), ignore);
+    return;
+  }
+  void query.cancel({ silent: true });
+  query.fetch().catch(ignore);
+}
+
+const isAny = (query: Query, reads: readonly Read[]) => reads.some((read) => isOf(query, ['v2', ...read.split('.')]));
+
+function isOf({ queryKey: [path] }: Query, start: string[]) {
+  return Array.isArray(path) && start.every((name, index) => path[index] === name);
+}
