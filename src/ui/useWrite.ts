@@ -1,6 +1,9 @@
 import { useMutation, type MutationKey } from '@tanstack/react-query';
+import { router } from 'expo-router';
 import { useId } from 'react';
+import { useAuthStore } from '@/frame/session/authStore';
 import { useOutdate, type Read } from '@/frame/write/outdate';
+import i18n from '@/i18n/i18n';
 import { showError } from './overlay/showError';
 import { showSuccess } from './overlay/showSuccess';
 
@@ -41,7 +44,11 @@ export function useWrite<Input = void, Answer = unknown>({
   const outdate = useOutdate();
   const { mutateAsync: write, isPending, isSuccess, variables } = useMutation({
     mutationKey,
-    mutationFn: send,
+    mutationFn(input: Input) {
+      if (!useAuthStore.getState().wasSignedOut) return send(input);
+      router.push('/(auth)/sign-in');
+      throw new Error(i18n.t('account:auth_signed_out'));
+    },
     async onSuccess(answer, input) {
       const readAgain = outdate(...shows);
       if (said) showSuccess(typeof said === 'string' ? said : said(answer, input));

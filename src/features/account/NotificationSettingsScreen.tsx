@@ -32,7 +32,7 @@ function DigestSwitch() {
       right={
         <SettingSwitch
           label={label}
-          value={save.isPending ? save.variables.enabled : (setting?.enabled ?? false)}
+          value={save.isPending ? !!save.variables?.enabled : !!setting?.enabled}
           disabled={!setting || save.isPending}
           onValueChange={(enabled) => save.mutate({ enabled })}
         />

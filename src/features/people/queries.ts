@@ -1,13 +1,11 @@
-import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import type { UserDto } from '@/contract/user';
+import type { UpdateProfileInput } from '@/contract/user';
 import { httpStatus } from '@/frame/api/apiError';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { useRefreshCurrentUser } from '@/frame/session/currentUser';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
+import { useWrite } from '@/ui/useWrite';
 
 const NUMBERED = { initialCursor: 1, getNextPageParam: nextPage };
 
@@ -34,30 +32,18 @@ export function useFollowList(type: FollowListType, userId: string) {
   );
 }
 
-export function useBlockMember({ _id, nickName }: UserDto) {
-  const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
-  return useMutation({
-    mutationFn: () => client.v2.block.block.mutate({ targetName: 'User', targetId: _id }),
-    onSuccess: () => {
-      showSuccess(t('profile.blocked', { name: nickName }));
-      void refreshAfter('block');
-    },
-    onError: showError,
-  });
-}
+/** For the form: as it is now, since it may have been changed on another device. */
+export const useOwnProfile = () => apiHooks.v2.user.profile.useQuery(undefined, { refetchOnMount: 'always' });
 
 /** Busy until the new profile shows everywhere. */
 export function useUpdateProfile() {
   const { t } = useTranslation('account');
-  const refreshCurrentUser = useRefreshCurrentUser();
-  return apiHooks.v2.user.updateProfile.useMutation({
-    onSuccess() {
-      showSuccess(t('settings_profile_saved'));
-      return refreshCurrentUser();
-    },
-    onError: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
+  const { client } = apiHooks.useUtils();
+  return useWrite({
+    send: (input: UpdateProfileInput) => client.v2.user.updateProfile.mutate(input),
+    said: t('settings_profile_saved'),
+    onWritten: useRefreshCurrentUser(),
+    onRefused: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
   });
 }
 

@@ -142,3 +142,6 @@ onSessionChange((isSomebody) => {
 const ownProfile = () => apiClient.v2.user.profile.query();
 
 const messageOf = (error: unknown, fallback: string) => (error instanceof Error ? error.message : fallback);
+
+/** For what only members write into. Whose session has ended by itself keeps it, and is asked to sign in when it is sent. */
+export const useMayWrite = () => useAuthStore(({ isAuthenticated, wasSignedOut }) => isAuthenticated || wasSignedOut);

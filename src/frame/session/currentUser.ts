@@ -3,7 +3,7 @@ import type { UserDto } from '@/contract/user';
 import { apiHooks } from '../api/apiHooks';
 import { patchCache } from '../api/patchCache';
 import { patchRecords } from '../api/patchRecords';
-import { useRefreshAfter } from '../api/staleAfter';
+import { useOutdate } from '../write/outdate';
 import { useAuthStore } from './authStore';
 
 /** The signed-in user's own record; without data while nobody is signed in. */
@@ -15,9 +15,9 @@ export function useCurrentUser() {
 /** To be run after a change of one's name, picture or profile, so that it shows everywhere. */
 export function useRefreshCurrentUser() {
   const queryClient = useQueryClient();
-  const refreshAfter = useRefreshAfter();
+  const outdate = useOutdate();
   return async () => {
-    await refreshAfter('changeOwnRecord');
+    await outdate('user')();
     await useAuthStore.getState().refreshUser();
     const { user } = useAuthStore.getState();
     if (user) signAnew(queryClient, user);

@@ -1,11 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import type { BlockItem, BlockTargetName } from '@/contract/block';
 import { Button } from '@/ui/Button';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import { usePageItems } from '@/ui/lists/usePageItems';
+import { useUnblock } from '@/ui/people/useBlock';
 import { LoadError } from '@/ui/screen/LoadError';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Text } from '@/ui/Text';
-import { useBlocks, useUnblock } from '../queries';
+import { useBlocks } from '../queries';
 import { BlockRow } from './BlockRow';
 
 const idOf = (block: BlockItem) => block.id;
@@ -27,13 +29,14 @@ export function BlockList({ targetName }: { targetName: BlockTargetName }) {
   return (
     <>
       {blocks.map((block, index) => (
-        <BlockRow
-          key={block.id}
-          block={block}
-          first={index === 0}
-          isPending={unblock.isPending}
-          onUnblock={() => unblock.mutate(block)}
-        />
+        <SettledRow key={block.id} index={index}>
+          <BlockRow
+            block={block}
+            first={index === 0}
+            isPending={unblock.isPending && unblock.variables?.targetId === block.targetId}
+            onUnblock={() => unblock.mutate({ targetName: block.targetName, targetId: block.targetId })}
+          />
+        </SettledRow>
       ))}
       {query.hasNextPage && (
         <Button variant="ghost" disabled={query.isFetchingNextPage} onPress={() => void query.fetchNextPage()}>

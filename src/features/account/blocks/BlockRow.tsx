@@ -30,7 +30,7 @@ export function BlockRow({ block, first, onUnblock, isPending }: BlockRowProps) 
       <Pressable role="link" onPress={open} className="min-w-0 flex-1 flex-row items-center gap-3 active:opacity-70">
         <BlockTargetView block={block} />
       </Pressable>
-      <Button size="sm" variant="outline" disabled={isPending} onPress={onUnblock}>
+      <Button size="sm" variant="outline" isLoading={isPending} onPress={onUnblock}>
         {t('unblock')}
       </Button>
     </View>

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { toRgba } from '@/ui/format/toRgba';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import { Text } from '@/ui/Text';
 import { useDeletionCheck } from '../queries';
 import { DeleteAccountDialog } from './DeleteAccountDialog';
@@ -39,8 +40,10 @@ export function DeleteAccountSection({ nickName }: { nickName: string }) {
           <Text size="sm" className="pb-3">
             {t('settings_delete_account_has_submissions', { count: submissions.length })}
           </Text>
-          {submissions.map((submission) => (
-            <SubmissionRow key={submission._id} submission={submission} />
+          {submissions.map((submission, index) => (
+            <SettledRow key={submission._id} index={index}>
+              <SubmissionRow submission={submission} />
+            </SettledRow>
           ))}
         </View>
       )}

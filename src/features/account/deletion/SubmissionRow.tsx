@@ -24,7 +24,7 @@ export function SubmissionRow({ submission }: { submission: AccountDeletionCheck
           {title}
         </Text>
       </Pressable>
-      <Button size="sm" variant="outline" disabled={withdraw.isPending} onPress={() => withdraw.mutate({ id })}>
+      <Button size="sm" variant="outline" isLoading={withdraw.isPending} onPress={() => withdraw.mutate({ id })}>
         {t('settings_delete_account_withdraw')}
       </Button>
     </View>

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { DEFAULT_ACCOUNT_BACKGROUND } from '@/contract/defaultAccountBackground';
 import type { UserDto } from '@/contract/user';
-import { useIsUploading } from '@/frame/upload/useIsUploading';
+import { changesOf } from '@/frame/write/changes';
 import { fromWebMarkdown, toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { hasChanges } from '@/ui/fields/unsaved/unsavedChanges';
 import { useUpdateProfile } from '../queries';
@@ -24,12 +24,12 @@ export function useProfileForm(user: UserDto) {
   const [values, setValues] = useState(initial);
   /** The bio's editor begins anew with each, its cursor at the end. */
   const [resets, setResets] = useState(0);
-  const isUploading = useIsUploading();
   const update = useUpdateProfile();
   const isDirty = hasChanges(values, initial);
 
   function save() {
-    const input = { ...values, notice: toWebMarkdown(values.notice, stored.notice) };
+    const { notice, ...changes } = changesOf(initial, values);
+    const input = notice === undefined ? changes : { ...changes, notice: toWebMarkdown(notice, stored.notice) };
     update.mutate(input, {
       onSuccess(answer) {
         setStored(answer);
@@ -46,8 +46,7 @@ export function useProfileForm(user: UserDto) {
     resets,
     isDirty,
     isSaving: update.isPending,
-    // A background on its way is to be saved with the rest.
-    canSave: isDirty && values.nickName.trim().length >= 2 && !update.isPending && !isUploading,
+    canSave: isDirty && values.nickName.trim().length >= 2,
     save,
     reset() {
       setValues(initial);

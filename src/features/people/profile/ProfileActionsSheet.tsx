@@ -7,9 +7,9 @@ import { useLanguageStore } from '@/i18n/languageStore';
 import { confirm } from '@/ui/overlay/confirm';
 import { OptionSheet, type SheetOption } from '@/ui/overlay/OptionSheet';
 import { showError } from '@/ui/overlay/showError';
+import { useBlockPerson, useIsBlocked, useUnblock } from '@/ui/people/useBlock';
 import { shareLink } from '@/ui/shareLink';
 import { showReportSheet } from '@/ui/showReportSheet';
-import { useBlockMember } from '../queries';
 
 interface ProfileActionsSheetProps {
   user: UserDto;
@@ -24,7 +24,9 @@ export function ProfileActionsSheet({ user, isOwnProfile, visible, onClose }: Pr
   const asMember = useMemberAction();
   const { t } = useTranslation('people');
   const language = useLanguageStore((state) => state.language);
-  const block = useBlockMember(user);
+  const isBlocked = useIsBlocked(id);
+  const block = useBlockPerson({ id, name });
+  const unblock = useUnblock();
 
   async function confirmBlock() {
     const isConfirmed = await confirm({
@@ -42,13 +44,15 @@ export function ProfileActionsSheet({ user, isOwnProfile, visible, onClose }: Pr
   ];
   const others: SheetOption[] = [
     { key: 'report', label: t('profile.report'), onPress: asMember(() => showReportSheet('User', id)) },
-    {
-      key: 'block',
-      label: t('profile.block', { name }),
-      destructive: true,
-      disabled: block.isPending,
-      onPress: asMember(() => void confirmBlock()),
-    },
+    isBlocked
+      ? { key: 'unblock', label: t('profile.unblock', { name }), onPress: () => unblock.mutate({ targetName: 'User', targetId: id }) }
+      : {
+          key: 'block',
+          label: t('profile.block', { name }),
+          destructive: true,
+          disabled: block.isPending,
+          onPress: asMember(() => void confirmBlock()),
+        },
   ];
   return (
     <OptionSheet

@@ -8,6 +8,7 @@ import { useAuthStore } from '@/frame/session/authStore';
 import { DOCK_CLEARANCE } from '@/theme/tokens';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useTabScrollToTop } from '@/ui/lists/useTabScrollToTop';
+import { useIsBlocked } from '@/ui/people/useBlock';
 import { PageStatusBar } from '@/ui/screen/PageStatusBar';
 import { TopGradient } from '@/ui/screen/TopGradient';
 import { useCoverParallax } from '@/ui/screen/useCoverParallax';
@@ -16,6 +17,7 @@ import type { ProfileRow } from '../tabs/ProfileRow';
 import { ProfileRowView } from '../tabs/ProfileRowView';
 import { useProfileTabRows } from '../tabs/useProfileTabRows';
 import { Banner } from './Banner';
+import { BlockedPerson } from './BlockedPerson';
 import { BANNER_HEIGHT } from './measures';
 import { OverBanner } from './OverBanner';
 import { ProfileHero } from './ProfileHero';
@@ -32,6 +34,7 @@ interface ProfileViewProps {
 
 export function ProfileView({ user, tab, embeddedInTab }: ProfileViewProps) {
   const isOwnProfile = useAuthStore((state) => state.user?._id === user._id);
+  const isBlocked = useIsBlocked(user._id);
   const { bottom } = useSafeAreaInsets();
   const list = useRef<FlashListRef<ProfileRow>>(null);
   useTabScrollToTop(list);
@@ -72,7 +75,7 @@ export function ProfileView({ user, tab, embeddedInTab }: ProfileViewProps) {
             </>
           }
           skeleton={content.skeleton}
-          empty={content.empty}
+          empty={isBlocked ? <BlockedPerson id={user._id} /> : content.empty}
           onRefresh={null}
           onScroll={(event) => {
             parallax.handleScroll(event);

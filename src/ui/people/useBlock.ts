@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import type { BlockInput } from '@/contract/block';
+import { apiHooks } from '@/frame/api/apiHooks';
+import type { Read } from '@/frame/write/outdate';
+import { useAuthStore } from '@/frame/session/authStore';
+import { useWrite } from '../useWrite';
+
+/** Where blocked people and their words are missing. */
+const BLOCKABLE: Read[] = ['block', 'follow', 'user', 'rate', 'topic', 'comment', 'status', 'timeline'];
+
+/** As many as one answer may hold, the latest first. */
+const MOST = { targetName: 'User', pageSize: 100 } as const;
+
+/** Whether the viewer has blocked a member; false until it is known. */
+export function useIsBlocked(userId: string) {
+  const isMember = useAuthStore((state) => state.isAuthenticated);
+  const { data } = apiHooks.v2.block.self.useQuery(MOST, { enabled: isMember });
+  return !!data?.data.some(({ targetId }) => targetId === userId);
+}
+
+/** Blocks a member, here or on another server. */
+export function useBlockPerson({ id, name }: { id: string; name: string }) {
+  const { t } = useTranslation('people');
+  const { client } = apiHooks.useUtils();
+  return useWrite({
+    send: () => client.v2.block.block.mutate({ targetName: 'User', targetId: id }),
+    said: t('profile.blocked', { name }),
+    shows: BLOCKABLE,
+  });
+}
+
+/** Lifts a block. Busy until it shows. */
+export function useUnblock() {
+  const { t } = useTranslation('account');
+  const { client } = apiHooks.useUtils();
+  return useWrite({
+    send: ({ targetName, targetId }: BlockInput) => client.v2.block.cancel.mutate({ targetName, targetId }),
+    said: t('unblock_success'),
+    shows: BLOCKABLE,
+    waits: true,
+  });
+}
