@@ -13,8 +13,8 @@ interface Waiting {
 /** What the next pause in typing will write. Whoever reads a file before then has to find it already. */
 const waiting = new Map<string, Waiting>();
 
-/** Drafts belong to whoever typed them: the id of a member, or null for a guest. */
-let owner: string | null = null;
+/** Drafts belong to whoever typed them: the id of a member, or null for a guest. Unknown until the start has looked. */
+let owner: string | null | undefined;
 /** Ends when a new member has got what the guest before had typed. */
 let handingOver: Promise<unknown> = Promise.resolve();
 
@@ -27,7 +27,7 @@ const OWNER = 'owner-of-drafts';
 export function setDraftOwner(next: string | null) {
   if (next === owner) return;
   [...waiting.keys()].forEach(writeNow);
-  const isGuestSigningIn = owner === null;
+  const isGuestSigningIn = !owner;
   owner = next;
   const remembering = next ? documentFiles.write(OWNER, next) : documentFiles.remove(OWNER);
   remembering.catch(() => undefined);
@@ -149,5 +149,5 @@ function stopWaiting(name: string) {
 }
 
 /** No key has an "@" in its file's name. A guest's files have none at all. */
-const ownSuffix = (userId: string | null) => (userId ? `@${userId}.json` : '.json');
+const ownSuffix = (userId: string | null | undefined) => (userId ? `@${userId}.json` : '.json');
 const fileName = (key: string) => key.replace(/[^A-Za-z0-9_.-]/g, '_') + ownSuffix(owner);

@@ -127,7 +127,9 @@ export const useAuthStore = create<AuthState>((set, get) => ({
 const signedIn = (user: UserDto) => ({ user, isAuthenticated: true, personId: user._id, wasSignedOut: false });
 
 // Before any screen is drawn for the other person.
-useAuthStore.subscribe(({ personId }) => setDraftOwner(personId));
+useAuthStore.subscribe(({ personId, isInitialized }) => {
+  if (personId || isInitialized) setDraftOwner(personId);
+});
 
 // People would seem signed in, and be refused whatever they write.
 onSessionChange((isSomebody) => {
