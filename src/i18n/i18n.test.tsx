@@ -9,9 +9,9 @@ jest.mock('expo-localization', () => ({ getLocales: () => mockLocales ?? [] }));
 
 test.each([
   [[], 'zh'],
-  [[{ languageCode: 'zh', languageScriptCode: 'Hans', regionCode: 'TW' }], 'zh-Hant'],
-  [[{ languageCode: 'zh', languageScriptCode: 'Hant', regionCode: null }], 'zh-Hant'],
-  [[{ languageCode: 'zh', languageScriptCode: null, regionCode: 'CN' }], 'zh'],
+  [[{ languageCode: 'zh', languageScriptCode: 'Hans', languageRegionCode: 'TW' }], 'zh-Hant'],
+  [[{ languageCode: 'zh', languageScriptCode: 'Hant', languageRegionCode: null }], 'zh-Hant'],
+  [[{ languageCode: 'zh', languageScriptCode: null, languageRegionCode: 'CN', regionCode: 'HK' }], 'zh'],
   [[{ languageCode: 'fr' }, { languageCode: 'en' }], 'zh'],
   [[{ languageCode: 'ko' }], 'ko'],
 ])('a device set to %j speaks %s', (locales, language) => {

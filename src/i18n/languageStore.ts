@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { createQueue } from '@/platform/createQueue';
 import { storage } from '@/platform/storage';
 import i18n from './i18n';
-import { getDeviceLanguage, getStartLanguage, isAppLanguage, type AppLanguage } from './languages';
+import { getDeviceLanguage, isAppLanguage, type AppLanguage } from './languages';
 
 interface LanguageState {
   language: AppLanguage;
@@ -16,7 +16,7 @@ interface LanguageState {
 const inOrder = createQueue();
 
 export const useLanguageStore = create<LanguageState>((set) => ({
-  language: getStartLanguage(),
+  language: i18n.language as AppLanguage, // the storage is slow to decrypt, and has been asked once already
   isInitialized: false,
 
   setLanguage: (language) =>

@@ -1,4 +1,7 @@
 import { getLocales } from 'expo-localization';
 
-/** The first of the languages that the device is set to. */
-export const deviceLocale = () => getLocales()[0];
+/** The first of the languages that the device is set to. Its region isn't always that of the phone. */
+export function deviceLocale() {
+  const [first] = getLocales();
+  return first && { ...first, regionCode: first.languageRegionCode };
+}

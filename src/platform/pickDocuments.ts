@@ -10,11 +10,19 @@ export interface PickedDocument extends PickedFile {
 export async function pickDocuments(
   options?: Pick<DocumentPickerOptions, 'type' | 'multiple'>,
 ): Promise<PickedDocument[]> {
-  const { assets } = await getDocumentAsync({ multiple: true, copyToCacheDirectory: true, ...options });
+  const { assets } = await getDocumentAsync({ multiple: true, copyToCacheDirectory: true, ...options }).catch(
+    turnBackSecond,
+  );
   return (assets ?? []).map(({ uri, name, size, file, mimeType }) => ({
     uri,
     name,
     size: size ?? file?.size ?? 0,
     mimeType: mimeType || 'application/octet-stream',
   }));
+}
+
+/** Of two quick presses the first one has opened the picker already, and answers. */
+function turnBackSecond(error: Error & { code?: string }) {
+  if (error.code !== 'ERR_PICKING_IN_PROGRESS') throw error;
+  return { assets: null };
 }

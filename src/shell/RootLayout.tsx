@@ -53,6 +53,7 @@ function SafeAreaStyleBridge({ children }: { children: ReactNode }) {
 
 function RootLayoutContent() {
   const colorScheme = useResolvedColorScheme();
+  const barStyle = colorScheme === 'dark' ? 'light' : 'dark'; // that of the signs on it
   return (
     <NavigationTheme colorScheme={colorScheme}>
       <OverlayRoot>
@@ -82,8 +83,8 @@ function RootLayoutContent() {
         </Stack>
         <Late load={loadHosts} />
       </OverlayRoot>
-      <StatusBar style={colorScheme === 'dark' ? 'light' : 'dark'} />
-      <NavigationBar style={colorScheme} />
+      <StatusBar style={barStyle} />
+      <NavigationBar style={barStyle} />
     </NavigationTheme>
   );
 }

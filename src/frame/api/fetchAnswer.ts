@@ -22,7 +22,8 @@ export function fetchWhole(input: RequestInfo | URL, init?: RequestInit) {
   return inTime(ask, LONGEST_ANSWER, init?.signal);
 }
 
-async function inTime<Answer>(
+/** Gives up what takes longer than the patience, in milliseconds, and fails in words for people. */
+export async function inTime<Answer>(
   ask: (signal: AbortSignal) => Promise<Answer>,
   patience: number,
   outerSignal?: AbortSignal | null,

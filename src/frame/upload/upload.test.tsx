@@ -5,23 +5,27 @@ import { startStandIn } from '../../../test/standIn';
 import { attachmentDisposition } from './attachmentDisposition';
 
 const mockContent = new Uint8Array([0, 200, 13, 10, 255]);
+// Nothing reads the content: the system sends a file as it lies there.
 jest.mock('expo-file-system', () => ({
   File: class {
-    bytes = async () => mockContent;
+    size = mockContent.length;
+    upload = (url: string, { httpMethod: method, ...options }: { httpMethod: string; headers: HeadersInit }) =>
+      fetch(url, { ...options, method, body: mockContent });
   },
 }));
 
 let mockPicked: object[] | null;
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: async () => ({ assets: mockPicked }) }));
 
-const mockResize = jest.fn();
+const mockManipulate = jest.fn();
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { PNG: 'png', JPEG: 'jpeg' },
   ImageManipulator: {
-    manipulate: (uri: string) => ({
-      resize: mockResize,
-      renderAsync: async () => ({ saveAsync: async () => ({ uri }) }),
-    }),
+    manipulate: (uri: string, options: object) => {
+      mockManipulate(options);
+      const picture = { saveAsync: async () => ({ uri }), release: () => undefined };
+      return { renderAsync: async () => picture, release: () => undefined };
+    },
   },
 }));
 
@@ -57,7 +61,7 @@ test('members upload straight to the store, several files with one set of creden
   const calls: { procedure: string }[] = await standIn.control('requests');
   expect(calls.filter(({ procedure }) => procedure === 'v2.file.assume')).toHaveLength(2); // the guest's was refused
 
-  expect(mockResize).toHaveBeenCalledWith({ width: 2000 });
+  expect(mockManipulate).toHaveBeenCalledWith({ maxWidth: 2000, maxHeight: 2000 });
   expect(picture).toEqual({ name: 'Me.jpg', url: expect.stringMatching(/^http:.*\/files\/user\/\w+\/[0-9a-z]{12}\.jpg$/) });
   const stored = await fetch(picture!.url);
   expect(stored.headers.get('content-type')).toBe('image/jpeg');

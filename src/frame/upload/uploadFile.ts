@@ -1,7 +1,7 @@
 import type { FileAssumeOutput } from '@/contract/file';
+import { openFile } from '@/platform/openFile';
 import type { PickedFile } from '@/platform/PickedFile';
-import { readFile } from '@/platform/readFile';
-import { fetchAnswer } from '../api/fetchAnswer';
+import { inTime } from '../api/fetchAnswer';
 import { encodePath, signUpload } from './signUpload';
 
 export interface FileToUpload extends PickedFile {
@@ -22,11 +22,11 @@ export async function uploadFile(credentials: FileAssumeOutput, file: FileToUplo
   const { Endpoint, Bucket, Path, Secure, Domain } = credentials;
   const key = `${Path}/${uniqueName(file.name)}`;
   const path = `/${Bucket}/${encodePath(key)}`;
-  const body = await readFile(file.uri);
+  const { size, put } = await openFile(file.uri);
   const headers = signUpload(credentials, path, file, new Date());
-  const patience = FOR_THE_ANSWER + (body.length / SLOWEST_LINE) * 1000;
-  const response = await fetchAnswer(Endpoint + path, { method: 'PUT', headers, body }, patience);
-  if (!response.ok) throw new Error(`upload failed: ${response.status}`);
+  const patience = FOR_THE_ANSWER + (size / SLOWEST_LINE) * 1000;
+  const status = await inTime((signal) => put(Endpoint + path, headers, signal), patience);
+  if (status < 200 || status > 299) throw new Error(`upload failed: ${status}`);
   return { url: `${Secure ? 'https' : 'http'}://${Domain}/${key}`, name: file.name };
 }
 

@@ -35,7 +35,7 @@ export function PendantAvatar({ avatarUrl, pendantUrl, name, size, neighbour, ch
         {avatarUrl ? (
           <Picture url={avatarImageUrl(avatarUrl, size)} size={size} />
         ) : (
-          <Text weight="medium" className="text-muted-foreground">
+          <Text allowFontScaling={false} numberOfLines={1} weight="medium" className="text-muted-foreground">
             {cutText(name, 2)}
           </Text>
         )}

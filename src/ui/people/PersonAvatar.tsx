@@ -34,7 +34,12 @@ export function PersonAvatar({ uri, name, size = 28, dimmed = false, className }
           style={{ width: size, height: size }}
         />
       ) : (
-        <Text weight="bold" color={colors.ink500} style={{ fontSize: 0.42 * size, lineHeight: size }}>
+        <Text
+          allowFontScaling={false}
+          weight="bold"
+          color={colors.ink500}
+          style={{ fontSize: 0.42 * size, lineHeight: size }}
+        >
           {name == null ? '?' : firstCharacter(name).toUpperCase()}
         </Text>
       )}

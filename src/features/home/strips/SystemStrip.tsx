@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
 import { Strip } from '@/catalogue/Strip';
 import { hubSystems, SYSTEMS_PATH } from '@/features/systems/hubs';
 import { Skeleton } from '@/ui/Skeleton';
@@ -11,6 +12,9 @@ export function SystemStrip() {
   const router = useRouter();
   const { t } = useTranslation('discover');
   const query = useHomeSystems();
+  // With large text it holds no fewer lines.
+  const { fontScale } = useWindowDimensions();
+  const tile = { ...TILE, height: TILE.height * Math.max(1, fontScale) };
   return (
     <Strip
       title={t('home.browseBySystem')}
@@ -18,9 +22,9 @@ export function SystemStrip() {
       query={query}
       items={query.data && hubSystems(query.data).slice(0, 6)}
       keyOf={(system) => system.id}
-      renderItem={(system, index) => <SystemTile system={system} index={index} />}
-      skeleton={<Skeleton {...TILE} />}
-      height={TILE.height}
+      renderItem={(system, index) => <SystemTile system={system} index={index} box={tile} />}
+      skeleton={<Skeleton {...tile} />}
+      height={tile.height}
     />
   );
 }

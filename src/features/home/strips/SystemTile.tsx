@@ -21,7 +21,13 @@ const FAN = [
   { right: 2, bottom: -12, transform: [{ rotate: '12deg' }] },
 ];
 
-export function SystemTile({ system, index }: { system: GameSystem; index: number }) {
+interface SystemTileProps {
+  system: GameSystem;
+  index: number;
+  box: typeof TILE;
+}
+
+export function SystemTile({ system, index, box }: SystemTileProps) {
   const router = useRouter();
   const { colors } = useTheme();
   const { t } = useTranslation('discover');
@@ -33,7 +39,7 @@ export function SystemTile({ system, index }: { system: GameSystem; index: numbe
       role="button"
       onPress={() => router.push(hubPath(system.id))}
       className="overflow-hidden p-3 active:opacity-80"
-      style={{ ...TILE, borderCurve: 'continuous', backgroundColor: colors[PASTELS[index % 3]!] }}
+      style={{ ...box, borderCurve: 'continuous', backgroundColor: colors[PASTELS[index % 3]!] }}
     >
       <Text
         weight="bold"

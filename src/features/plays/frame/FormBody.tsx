@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { FormScroll } from '@/ui/fields/FormScroll';
 
 /** Less is left while the keyboard is open, and the fields need all of it. */
@@ -17,7 +18,9 @@ export function FormBody({ footer, children }: { footer: ReactNode; children: Re
         {children}
         {!isRoomy && footer}
       </FormScroll>
-      {isRoomy && <View className="border-t border-border px-4 pt-3 pb-safe-offset-3">{footer}</View>}
+      {isRoomy && (
+        <AboveKeyboard className="border-t border-border px-4 pt-3 pb-safe-offset-3">{footer}</AboveKeyboard>
+      )}
     </View>
   );
 }

@@ -1,13 +1,15 @@
 import type { RefObject, ComponentRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { LAYOUT_SCALE } from '@/platform/layoutScale';
-import { cardBox, RecruitCard } from '../cards/RecruitCard';
+import { px } from '../cards/measures';
+import { RecruitCard } from '../cards/RecruitCard';
 import { useCoverTones } from '../colours/useCoverTones';
 import type { RecruitCardModel } from '../model/recruitCardModel';
-import type { RecruitFields } from '../model/recruitFields';
+import { RECRUIT_CARD_SIZES, type RecruitFields } from '../model/recruitFields';
 
 const MARGINS = 32;
 const WIDEST = 600;
+/** In points for a pixel of the saved picture. */
+const LARGEST = 1 / 3;
 
 interface CardPreviewProps {
   fields: RecruitFields;
@@ -22,19 +24,15 @@ interface CardPreviewProps {
 export function CardPreview({ fields: { style }, model, coverUrl, cardRef }: CardPreviewProps) {
   const window = useWindowDimensions();
   const tones = useCoverTones(model.coverUrl ?? coverUrl);
-  const { width, height } = cardBox(style);
-  const scale = Math.min(1, (Math.min(window.width, WIDEST) - MARGINS) / width);
+  const { width, height } = RECRUIT_CARD_SIZES[style];
+  const scale = Math.min(LARGEST, (Math.min(window.width, WIDEST) - MARGINS) / width);
   return (
     <View
       className="self-center overflow-hidden rounded-[10px]"
       style={{ width: width * scale, height: height * scale }}
     >
-      <View style={{ transformOrigin: '0 0', transform: [{ scale: scale / LAYOUT_SCALE }] }}>
-        <View
-          ref={cardRef}
-          collapsable={false}
-          style={{ width: width * LAYOUT_SCALE, height: height * LAYOUT_SCALE }}
-        >
+      <View style={{ transformOrigin: '0 0', transform: [{ scale: scale / px(1) }] }}>
+        <View ref={cardRef} collapsable={false} style={{ width: px(width), height: px(height) }}>
           <RecruitCard style={style} model={model} palette={tones.palette} tones={tones} />
         </View>
       </View>

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { Linking } from 'react-native';
 import { toast } from 'sonner-native';
 import i18n from '@/i18n/i18n';
+import { expectPicture } from '../cards/pictureArrivals';
 import { useRecruitActions } from './useRecruitActions';
 
 let mockIsGranted: boolean;
@@ -77,6 +78,16 @@ test('the picture is shared under the scenario’s title, where there is a way t
   for (mockIsGranted of [true, false]) await run(({ share }) => share());
   expect(mockDone).toEqual(['shared 1200x800.png as Ash']);
   expect(plain.mock.calls).toEqual([['Something went wrong']]);
+});
+
+test('the picture is taken once its cover has come', async () => {
+  const { run } = await poster();
+  mockIsGranted = true;
+  const arrive = expectPicture();
+  await run(({ share }) => share());
+  expect(mockDone).toEqual([]);
+  await act(async () => arrive());
+  expect(mockDone).toEqual(['shared 1200x800.png as Ash']);
 });
 
 test('a poster that can’t be uploaded opens no composer', async () => {

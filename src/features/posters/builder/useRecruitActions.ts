@@ -10,6 +10,7 @@ import { addPhoto, mayAddPhotos } from '@/platform/photoLibrary';
 import { canSharePictures, sharePicture } from '@/platform/sharePicture';
 import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
+import { picturesArrived } from '../cards/pictureArrivals';
 import { RECRUIT_CARD_SIZES, type RecruitStyle } from '../model/recruitFields';
 import type { RecruitPost } from './RecruitPost';
 
@@ -28,7 +29,7 @@ export function useRecruitActions({ cardRef, style, scenarioId, title, alt, text
   const { t } = useTranslation(['scenario', 'translation']);
   const { upload } = useUpload();
   const name = `recruit-${scenarioId}.png`;
-  const capture = () => captureView(cardRef, RECRUIT_CARD_SIZES[style]);
+  const capture = () => picturesArrived().then(() => captureView(cardRef, RECRUIT_CARD_SIZES[style]));
 
   async function save() {
     if (!(await mayAddPhotos())) return showError(t('recruit.save_denied'));

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { resizeImageUrl } from '@/frame/links/links';
+import { expectPicture } from './pictureArrivals';
 
 /** Fits a cover of any shape into it: no card shows more. */
 const LONGEST_SIDE = 1600;
@@ -21,6 +22,11 @@ export function CardPicture({ url }: { url: string }) {
     }, FIRST_PAUSE * 3 ** attempt);
     return () => clearTimeout(timer);
   }, [hasFailed, attempt]);
+  const arrive = useRef<() => void>(undefined);
+  useLayoutEffect(() => {
+    arrive.current = expectPicture();
+    return arrive.current;
+  }, [url, attempt]);
   return (
     <Image
       key={`${url} ${attempt}`}
@@ -28,6 +34,7 @@ export function CardPicture({ url }: { url: string }) {
       resizeMode="cover"
       fadeDuration={0}
       onError={() => setHasFailed(true)}
+      onLoadEnd={() => arrive.current?.()}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CAN_BLEND } from '@/platform/canBlend';
 import { CardPicture } from './CardPicture';
 
 interface PrintedCoverProps {
@@ -13,9 +14,13 @@ export function PrintedCover({ uri, style, dark, light }: PrintedCoverProps) {
   return (
     <View style={[{ overflow: 'hidden', isolation: 'isolate' }, style]}>
       <CardPicture url={uri} />
-      <View style={[StyleSheet.absoluteFill, { backgroundColor: '#808080', mixBlendMode: 'saturation' }]} />
-      <View style={[StyleSheet.absoluteFill, { backgroundColor: dark, mixBlendMode: 'lighten' }]} />
-      <View style={[StyleSheet.absoluteFill, { backgroundColor: light, mixBlendMode: 'darken' }]} />
+      {CAN_BLEND && (
+        <>
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: '#808080', mixBlendMode: 'saturation' }]} />
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: dark, mixBlendMode: 'lighten' }]} />
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: light, mixBlendMode: 'darken' }]} />
+        </>
+      )}
     </View>
   );
 }

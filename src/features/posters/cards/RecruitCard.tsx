@@ -2,10 +2,9 @@ import type { ComponentType } from 'react';
 import type { CardPalette } from '../colours/cardPalette';
 import type { CoverTones } from '../colours/useCoverTones';
 import type { RecruitCardModel } from '../model/recruitCardModel';
-import { RECRUIT_CARD_SIZES, type RecruitStyle } from '../model/recruitFields';
+import type { RecruitStyle } from '../model/recruitFields';
 import { CinemaCard } from './CinemaCard';
 import { InkCard } from './InkCard';
-import { CARD_SCALE } from './measures';
 import { PressCard } from './PressCard';
 import { ReceiptCard } from './ReceiptCard';
 import { TicketCard } from './TicketCard';
@@ -27,10 +26,4 @@ const CARDS: Record<RecruitStyle, ComponentType<CardProps>> = {
 export function RecruitCard({ style, ...card }: CardProps & { style: RecruitStyle }) {
   const Card = CARDS[style];
   return <Card {...card} />;
-}
-
-/** The room that a card takes on the screen, in points. */
-export function cardBox(style: RecruitStyle) {
-  const { width, height } = RECRUIT_CARD_SIZES[style];
-  return { width: width / CARD_SCALE, height: height / CARD_SCALE };
 }

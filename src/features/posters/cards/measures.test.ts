@@ -1,3 +1,4 @@
+import { PixelRatio } from 'react-native';
 import { barsPath } from './Barcode';
 import { fitHeadline, fitTitle, px, titleEms } from './measures';
 import { receiptOutline } from './receipt/receiptOutline';
@@ -30,7 +31,7 @@ test.each([
 });
 
 test('lengths, bars and cut-outs are where the designs want them', () => {
-  expect([px(1200), titleEms('abc'), titleEms('灯塔')]).toEqual([400, expect.closeTo(1.65), 2]);
+  expect([px(1200) * PixelRatio.get(), titleEms('abc'), titleEms('灯塔')]).toEqual([1200, expect.closeTo(1.65), 2]);
   expect(barsPath('No.ABC', 114, 30)).toMatch(/^M0 0h3v30h-3zM6 0h4v30/);
   const bites = [...receiptOutline.matchAll(/H(\d+)A16/g)].map(([, x]) => Number(x) - 16);
   expect([bites.length, bites[0], bites.at(-1)]).toEqual([18, 999, 81]);

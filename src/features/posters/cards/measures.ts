@@ -1,10 +1,7 @@
 import { LAYOUT_SCALE } from '@/platform/layoutScale';
 
-/** Pixels of the saved picture in one point on the screen. */
-export const CARD_SCALE = 3;
-
 /** Designs are measured in the pixels of the saved picture. */
-export const px = (pixels: number) => (pixels / CARD_SCALE) * LAYOUT_SCALE;
+export const px = (pixels: number) => pixels * LAYOUT_SCALE;
 
 export const SERIF = 'serif';
 

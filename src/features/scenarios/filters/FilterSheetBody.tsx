@@ -1,6 +1,7 @@
 import { useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { FormScroll } from '@/ui/fields/FormScroll';
@@ -76,14 +77,14 @@ export function FilterSheetBody({ onClose }: { onClose: () => void }) {
           </>
         )}
       </FormScroll>
-      <View className="-mt-px flex-row gap-3 border-t border-border px-4 pt-3 pb-safe-or-3">
+      <AboveKeyboard className="-mt-px flex-row gap-3 border-t border-border px-4 pt-3 pb-safe-or-3">
         <Button variant="outline" className="flex-1" onPress={reset}>
           {t('filter.reset')}
         </Button>
         <Button className="flex-1" onPress={apply}>
           {t('filter.apply')}
         </Button>
-      </View>
+      </AboveKeyboard>
     </View>
   );
 }

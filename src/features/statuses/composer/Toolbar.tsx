@@ -8,6 +8,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useMemberAction } from '@/frame/session/useMemberAction';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { keepKeyboard } from '@/platform/keepKeyboard';
 import { EDITOR_NAMESPACE } from '@/richtext/editor/editorTexts';
 import { useTheme } from '@/theme/ThemeContext';
@@ -37,7 +38,7 @@ export function Toolbar(props: ToolbarProps) {
   const asMember = useMemberAction();
   const { poll, media, hasWarning } = values;
   return (
-    <View
+    <AboveKeyboard
       {...keepKeyboard}
       className="flex-row items-center gap-0.5 border-t px-2 pt-2 pb-safe-or-2"
       style={{ borderColor: colors.line }}
@@ -82,6 +83,6 @@ export function Toolbar(props: ToolbarProps) {
       )}
       <View className="flex-1" />
       {children}
-    </View>
+    </AboveKeyboard>
   );
 }

@@ -7,7 +7,8 @@ import { pickDocuments } from '@/platform/pickDocuments';
 import { pickMedia } from '@/platform/pickMedia';
 import { fitting, hasRoom, MEDIA_LIMIT, mediaKindOf, type MediaDraft, type MediaKind } from './mediaDrafts';
 
-const AUDIO_TYPES = ['audio/mpeg', 'audio/ogg', 'audio/wav', 'audio/mp4'];
+// Android knows "wav" files by the older of their two names.
+const AUDIO_TYPES = ['audio/mpeg', 'audio/ogg', 'audio/wav', 'audio/x-wav', 'audio/mp4'];
 
 /** Picks files for a post and uploads them right away. Those picked together join it together, in their order. */
 export function useMediaDrafts(media: readonly MediaDraft[], join: (added: MediaDraft[]) => void) {

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '../../Button';
 import { SendButton } from '../../SendButton';
@@ -35,32 +36,34 @@ export function UnsavedChangesPanel({ canSave, saving, onReset, onSave, saveLabe
   const { t } = useTranslation('account');
   return (
     <Animated.View entering={ENTER} exiting={EXIT}>
-      <View
-        role="alert"
-        aria-live="polite"
-        className="mx-3 mb-safe-offset-3 flex-row items-center gap-2 rounded-2xl border bg-card p-3"
-        style={{
-          borderColor: colors.line,
-          borderCurve: 'continuous',
-          shadowColor: '#000000',
-          shadowOffset: { width: 0, height: 8 },
-          shadowOpacity: isDark ? 0 : 0.18,
-          shadowRadius: 24,
-          elevation: 8,
-        }}
-      >
-        <Text size="sm" weight="medium" className="flex-1 text-balance">
-          {t('unsaved_changes_warning')}
-        </Text>
-        <View className="flex-row gap-1">
-          <Button variant="ghost" size="sm" disabled={saving} onPress={onReset}>
-            {t('reset')}
-          </Button>
-          <SendButton size="sm" disabled={!canSave} isLoading={saving} onPress={onSave}>
-            {saveLabel ?? t('save')}
-          </SendButton>
+      <AboveKeyboard>
+        <View
+          role="alert"
+          aria-live="polite"
+          className="mx-3 mb-safe-offset-3 flex-row items-center gap-2 rounded-2xl border bg-card p-3"
+          style={{
+            borderColor: colors.line,
+            borderCurve: 'continuous',
+            shadowColor: '#000000',
+            shadowOffset: { width: 0, height: 8 },
+            shadowOpacity: isDark ? 0 : 0.18,
+            shadowRadius: 24,
+            elevation: 8,
+          }}
+        >
+          <Text size="sm" weight="medium" className="flex-1 text-balance">
+            {t('unsaved_changes_warning')}
+          </Text>
+          <View className="flex-row gap-1">
+            <Button variant="ghost" size="sm" disabled={saving} onPress={onReset}>
+              {t('reset')}
+            </Button>
+            <SendButton size="sm" disabled={!canSave} isLoading={saving} onPress={onSave}>
+              {saveLabel ?? t('save')}
+            </SendButton>
+          </View>
         </View>
-      </View>
+      </AboveKeyboard>
     </Animated.View>
   );
 }

@@ -1,0 +1,2 @@
+/** A browser ends above its keyboard. */
+export { View as AboveKeyboard } from 'react-native';

@@ -1,0 +1,13 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { pickDocuments } from './pickDocuments';
+
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+
+test('only a picker that is open already keeps quiet about its failure', async () => {
+  const refuse = (code: string) =>
+    jest.mocked(getDocumentAsync).mockRejectedValueOnce(Object.assign(new Error(code), { code }));
+  refuse('ERR_PICKING_IN_PROGRESS');
+  await expect(pickDocuments()).resolves.toEqual([]);
+  refuse('ERR_FAILED_TO_READ_DOCUMENT');
+  await expect(pickDocuments()).rejects.toThrow();
+});
