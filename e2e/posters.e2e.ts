@@ -34,8 +34,33 @@ flow('every design is saved in its own size, with a code that leads to the scena
     assert.equal(`${picture.bitmap.width}x${picture.bitmap.height}`, size, design);
     assert.equal(readCode(picture), LINK, design);
   }
+  const longLink = `${LINK}?from=`.padEnd(300, 'orvanel');
+  await app.write('QR code link', longLink);
+  for (const design of Object.keys(sizes)) {
+    await app.press(design);
+    assert.equal(readCode(await savedPicture(app)), longLink, design);
+  }
   await app.open(new URL(LINK).pathname.replace('/en', ''));
   await app.see('The Lighthouse');
+});
+
+flow('the designs stay under the finger while people try them', async (app) => {
+  await app.open(BUILDER);
+  const place = async () => (await app.button('Ticket').boundingBox())!.y;
+  const before = await place();
+  for (const design of ['Extra!', 'Ticket', 'Receipt', 'Cinema']) {
+    await app.press(design);
+    await app.page.waitForTimeout(300);
+    assert.equal(await place(), before, design);
+  }
+});
+
+flow('a cover that can’t be had leaves the design without one', async (app) => {
+  await app.page.route(/\/cover\//, (route) => route.abort());
+  await app.open(BUILDER);
+  await app.press('Extra!');
+  // In place of the picture the paper says it in large letters, beside the small ones of its head.
+  await app.page.waitForFunction(() => document.body.innerText.match(/Players wanted/g)!.length >= 3);
 });
 
 flow('the text follows the form until somebody writes their own, and goes to X as it stands', async (app) => {

@@ -79,6 +79,17 @@ flow('the first content comes in one request, and a second visit waits for none'
   });
 });
 
+flow('what its card showed of a scenario stands there while the page loads', async (app) => {
+  await app.open('/scenario?keyword=Lighthouse');
+  await app.rule({ procedure: 'v2.module.detail', times: 9, delayMs: 20_000 });
+  const card = app.page.getByRole('button', { name: /The Lighthouse/ }).filter({ visible: true }).first();
+  await card.click();
+  await app.at(`/scenario/${LIGHTHOUSE}`);
+  const page = app.page.getByLabel('Loading...').filter({ visible: true });
+  await page.getByRole('heading', { name: 'The Lighthouse' }).waitFor();
+  await page.locator('img[src*="/cover/"]').first().waitFor();
+});
+
 flow('a guest reads and shares, and is asked to sign in for the rest', async (app) => {
   await app.page.addInitScript('navigator.share = async (data) => { window.shared = data; };');
   await app.open(`/scenario/${LIGHTHOUSE}`);

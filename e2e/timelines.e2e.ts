@@ -76,6 +76,29 @@ flow('a guest’s home is what is written here; members find whom to follow', as
   await app.button('Like').waitFor();
 });
 
+flow('news, long quotes and emoji leave what matters in sight', async (app) => {
+  await app.page.clock.install();
+  const mira = await memberApi(app.origin, 'player101');
+  await app.open('/timeline');
+  const signIn = app.button('Sign In');
+  await signIn.waitFor();
+  const long = await mira.status.publish.mutate({ content: 'Eine lange Geschichte.\n\n'.repeat(18), language: 'de' });
+  await mira.status.publish.mutate({ content: 'Read this', quoteId: long.id });
+  await mira.status.publish.mutate({ content: '🎲🎲 :d20:', language: 'de' });
+  await app.page.clock.fastForward(MORE_THAN_A_MINUTE);
+  const news = app.button('3 new posts');
+  const [bar, prompt] = [(await news.boundingBox())!, (await signIn.boundingBox())!];
+  assert.ok(bar.y >= prompt.y + prompt.height, 'the way to sign in is covered');
+
+  await app.signIn('reader');
+  await app.open('/timeline/local');
+  const quote = app.page.getByRole('article').filter({ hasText: 'Read this' }).getByRole('link', { name: /lange Geschichte/ });
+  assert.ok((await quote.boundingBox())!.height < 300);
+  const dice = app.page.getByRole('article').filter({ hasText: '🎲🎲' });
+  assert.equal(await dice.getByRole('button', { name: 'Translate' }).count(), 0);
+  await app.page.getByRole('button', { name: 'Translate' }).first().waitFor();
+});
+
 flow('somebody on another server is found by handle, asked, and asked no more', async (app) => {
   await app.signIn('reader');
   await app.open('/actor/lookup?handle=%40quiet_keeper%40dice.example');

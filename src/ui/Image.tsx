@@ -1,14 +1,34 @@
+import { onlineManager } from '@tanstack/react-query';
 import { Image as PlainImage, type ImageProps } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 
 const PAUSES = [3_000, 10_000, 30_000, 60_000];
 
-/** A picture from the network. On a poor line one may fail to come: it is asked for again, after longer and longer. */
+/**
+ * A picture from the network. On a poor line one may fail to come: it is asked for again, after longer and longer, and
+ * as soon as the line is back.
+ */
 export function Image({ onLoad, onError, alt = '', ...props }: ImageProps) {
   const [attempt, setAttempt] = useState(0);
   const failures = useRef(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const stopWaiting = useRef<() => void>(undefined);
+  useEffect(() => () => stopWaiting.current?.(), []);
+
+  const tryAgainLater = () => {
+    stopWaiting.current?.();
+    const tryAgain = () => {
+      stopWaiting.current?.();
+      setAttempt((current) => current + 1);
+    };
+    const timer = setTimeout(tryAgain, PAUSES[failures.current] ?? PAUSES.at(-1));
+    const forgetLine = onlineManager.subscribe((isOnline) => isOnline && tryAgain());
+    stopWaiting.current = () => {
+      clearTimeout(timer);
+      forgetLine();
+    };
+    failures.current += 1;
+  };
+
   return (
     <PlainImage
       key={attempt}
@@ -17,12 +37,11 @@ export function Image({ onLoad, onError, alt = '', ...props }: ImageProps) {
       {...props}
       onLoad={(event) => {
         failures.current = 0;
+        stopWaiting.current?.();
         onLoad?.(event);
       }}
       onError={(event) => {
-        const pause = PAUSES[failures.current];
-        failures.current += 1;
-        if (pause) timer.current = setTimeout(() => setAttempt((current) => current + 1), pause);
+        tryAgainLater();
         onError?.(event);
       }}
     />

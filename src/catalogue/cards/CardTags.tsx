@@ -13,7 +13,8 @@ export function CardTags({ tags = [], count }: CardTagsProps) {
   return (
     <View className="flex-row gap-1.5 overflow-hidden">
       {tags.slice(0, count).map((tag) => (
-        <Badge key={tag} variant="secondary" size="sm" className="shrink">
+        // A long one leaves its neighbours readable.
+        <Badge key={tag} variant="secondary" size="sm" className="max-w-[65%] shrink">
           <Text numberOfLines={1}>{tag}</Text>
         </Badge>
       ))}

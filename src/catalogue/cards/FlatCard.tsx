@@ -44,7 +44,7 @@ export function FlatCard({ scenario, style }: ScenarioCardProps) {
         {scenario.tags.length > 0 && (
           <View className="flex-row gap-1.5 overflow-hidden">
             {scenario.tags.slice(0, 2).map((tag) => (
-              <Tag key={tag} label={tag} style={{ flexShrink: 1 }} />
+              <Tag key={tag} label={tag} style={ONE_OF_TWO} />
             ))}
           </View>
         )}
@@ -53,3 +53,6 @@ export function FlatCard({ scenario, style }: ScenarioCardProps) {
     </ScenarioLink>
   );
 }
+
+// A long tag leaves its neighbour readable.
+const ONE_OF_TWO = { flexShrink: 1, maxWidth: '65%' } as const;

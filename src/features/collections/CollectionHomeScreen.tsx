@@ -12,11 +12,11 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { Screen } from '@/ui/screen/Screen';
-import { Skeleton } from '@/ui/Skeleton';
 import { SmallButton } from '@/ui/SmallButton';
 import { Heading, Text } from '@/ui/Text';
 import { CollectionEditSheet } from './CollectionEditSheet';
 import { CollectionRow } from './CollectionRow';
+import { CollectionRowSkeletons } from './CollectionRowSkeletons';
 import { COMMUNITY_TABS, communityRows, type CommunityTab } from './home/communityTabs';
 import { Editorial } from './home/Editorial';
 import { useCollectionPages, useRecommendedCollections } from './queries';
@@ -56,7 +56,7 @@ export function CollectionHomeScreen() {
             />
           </View>
         }
-        skeleton={<Skeletons />}
+        skeleton={<CollectionRowSkeletons />}
         empty={<EmptyState title={t('community.feedEmpty')} />}
         renderItem={({ item, index }) => (
           <View className="pb-3">
@@ -96,11 +96,3 @@ function Intro() {
     </View>
   );
 }
-
-const Skeletons = () => (
-  <View className="gap-3">
-    {[0, 1, 2].map((row) => (
-      <Skeleton key={row} width="100%" height={96} borderRadius={16} />
-    ))}
-  </View>
-);

@@ -52,7 +52,8 @@ export function Pill({ label, selected, onPress, disabled = false }: PillProps) 
       }
     >
       <Text
-        weight={selected ? 'semibold' : 'normal'}
+        // The same for all: a wider choice would push its neighbours into another line.
+        weight="medium"
         color={selected ? colors.textAccent : colors.ink500}
         className="text-[13px]"
       >

@@ -33,9 +33,11 @@ export function PlayCardRow({ play }: { play: PlayCard }) {
           </Text>
           {play.accessLevel === 'private' && <PrivateMark />}
         </View>
-        <Text size="xs" numberOfLines={1} color={colors.ink400}>
-          {summary}
-        </Text>
+        {summary.map((line) => (
+          <Text key={line} size="xs" numberOfLines={1} color={colors.ink400}>
+            {line}
+          </Text>
+        ))}
         {others.length > 0 && <Faces members={others.slice(0, 6)} />}
       </View>
       <Outcome play={play} />

@@ -25,8 +25,8 @@ export function PlazaTopics({ bottomInset }: { bottomInset: number }) {
   useTabScrollToTop(list);
   return (
     <>
-      <View className="flex-row px-4 pt-3">
-        <FilterChip label={t(PLAZA_TOPIC_SORTS[sort])} onPress={() => setIsChoosing(true)} />
+      <View className="flex-row px-4 py-3">
+        <FilterChip opensMenu label={t(PLAZA_TOPIC_SORTS[sort])} onPress={() => setIsChoosing(true)} />
       </View>
       <TopicList ref={list} sort={sort} emptyText={t('topic.empty')} bottomInset={bottomInset} />
       <SelectionDialog

@@ -21,7 +21,13 @@ export function TimelineFeed({ kind, ...props }: TimelineFeedProps) {
   const { isAuthenticated, ready } = useStatusViewer();
   if (kind !== 'home') return <PublicTimeline key={kind} {...props} local={kind === 'local'} />;
   if (isAuthenticated) return <HomeTimeline key="home" {...props} />;
-  return <PublicTimeline key="guest" {...props} local header={ready ? <SignInPrompt /> : undefined} />;
+  return (
+    // Not within the list, where the bar for new posts would cover it.
+    <View className="flex-1">
+      {ready && <SignInPrompt />}
+      <PublicTimeline key="guest" {...props} local />
+    </View>
+  );
 }
 
 function SignInPrompt() {

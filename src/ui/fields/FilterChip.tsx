@@ -1,3 +1,4 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
@@ -15,11 +16,13 @@ interface FilterChipProps {
   onPress?: () => void;
   /** Gives the current choice a cross. */
   onRemove?: () => void;
+  /** Shows that a press offers other choices, and doesn't make one. */
+  opensMenu?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One choice in a row of filters. */
-export function FilterChip({ label, active = false, badge = 0, onPress, onRemove, style }: FilterChipProps) {
+export function FilterChip({ label, active = false, badge = 0, onPress, onRemove, opensMenu, style }: FilterChipProps) {
   const { colors } = useTheme();
   const isRemovable = active && !!onRemove;
   const chip = (
@@ -45,6 +48,7 @@ export function FilterChip({ label, active = false, badge = 0, onPress, onRemove
         {label}
       </Text>
       {!active && badge > 0 && <Count value={badge} />}
+      {opensMenu && <ChevronDown size={14} color={colors.ink500} />}
     </Pressable>
   );
   if (!isRemovable) return chip;

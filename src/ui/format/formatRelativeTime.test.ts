@@ -27,7 +27,8 @@ test.each([
   [730 * DAY, '2 years ago'],
 ])('%d ms ago reads "%s"', (age, text) => {
   const time = new Date(Date.now() - age);
-  expect([formatRelativeTime(time), formatRelativeTime(time.toISOString())]).toEqual([text, text]);
+  const unbroken = age < MINUTE ? text : text.replaceAll(' ', '\u00a0');
+  expect([formatRelativeTime(time), formatRelativeTime(time.toISOString())]).toEqual([unbroken, unbroken]);
 });
 
 test('a date that can’t be read leaves its place empty', () => {

@@ -15,12 +15,12 @@ const UNITS = [
   ['minutesAgo', MINUTE],
 ] as const;
 
-/** "3 hours ago" in the language of the app; nothing for a date that can't be read. */
+/** "3 hours ago" in the language of the app, never broken into two lines; nothing for a date that can't be read. */
 export function formatRelativeTime(time: Date | string): string {
   const age = Date.now() - new Date(time).getTime();
   if (Number.isNaN(age)) return '';
   const unit = UNITS.find(([, length]) => age >= length);
   if (!unit) return i18n.t('time.justNow');
   const [key, length] = unit;
-  return i18n.t(`time.${key}`, { count: Math.floor(age / length) });
+  return i18n.t(`time.${key}`, { count: Math.floor(age / length) }).replaceAll(' ', '\u00a0');
 }

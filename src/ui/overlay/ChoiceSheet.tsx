@@ -5,6 +5,7 @@ import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '../Text';
 import { Overlay } from './Overlay';
+import { SheetHeader } from './SheetHeader';
 
 export interface SheetChoice {
   key: string;
@@ -36,11 +37,7 @@ export function ChoiceSheet({ visible, title, choices, selected, isTall = false,
       style={{ maxHeight: window.height * (isTall ? 0.75 : 0.6) }}
     >
       <View className="shrink overflow-hidden rounded-t-2xl bg-card pb-safe">
-        <View className="border-b border-border p-4">
-          <Text role="heading" size="sm" weight="semibold" className="text-center">
-            {title}
-          </Text>
-        </View>
+        <SheetHeader title={title} onClose={onClose} className="py-2" />
         <ScrollView className="grow-0">
           {choices.map((choice) => (
             <ChoiceRow

@@ -36,9 +36,10 @@ export function confirm(question: Question): Promise<boolean> {
   });
 }
 
-/** Asks before something that can't be taken back. */
-export function confirmAction(title: string, confirmText: string, cancelText: string, onConfirm: () => void) {
-  void confirm({ title, confirmLabel: confirmText, cancelLabel: cancelText, destructive: true }).then(
+/** Asks before something that can't be taken back. What follows the question's first line explains it. */
+export function confirmAction(question: string, confirmText: string, cancelText: string, onConfirm: () => void) {
+  const [title = '', message] = question.split('\n');
+  void confirm({ title, message, confirmLabel: confirmText, cancelLabel: cancelText, destructive: true }).then(
     (isConfirmed) => isConfirmed && onConfirm(),
   );
 }

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { MascotScene, type MascotSceneName } from '@/mascot/MascotScene';
+import { cn } from '@/theme/cn';
 import { Button } from '../Button';
 import { Text } from '../Text';
 
@@ -19,6 +20,8 @@ interface EmptyStateProps {
   description?: string | null;
   actionLabel?: string;
   onAction?: () => void;
+  /** For what stands low on a page: its words are to be seen without scrolling. */
+  compact?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -30,13 +33,14 @@ export function EmptyState({
   description,
   actionLabel,
   onAction,
+  compact = false,
   style,
 }: EmptyStateProps) {
   const { t } = useTranslation();
   const look = LOOKS[type];
   return (
-    <View className="w-full items-center justify-center px-6 py-12" style={style}>
-      <MascotScene name={scene ?? look.scene} className="max-w-80" />
+    <View className={cn('w-full items-center justify-center px-6', compact ? 'py-4' : 'py-12')} style={style}>
+      <MascotScene name={scene ?? look.scene} className={compact ? 'max-w-44' : 'max-w-80'} />
       <Text size="lg" weight="semibold" className="mt-4 text-center">
         {title || t(`${look.texts}.title`)}
       </Text>

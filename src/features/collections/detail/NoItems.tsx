@@ -14,5 +14,5 @@ export function NoItems({ query: { isPending, error, data, refetch }, canEdit }:
   const { t } = useTranslation('people');
   if (isPending) return <ItemsSkeleton />;
   if (!data) return <LoadError error={error} onRetry={() => void refetch()} />;
-  return <EmptyState title={t(canEdit ? 'collection.itemsEmptySelf' : 'collection.itemsEmpty')} />;
+  return <EmptyState compact title={t(canEdit ? 'collection.itemsEmptySelf' : 'collection.itemsEmpty')} />;
 }

@@ -27,7 +27,7 @@ export function TargetSummary({ targetName, targetId, target, children }: Target
         <Text size="xs" className="rounded bg-muted px-1.5 py-0.5 text-muted-foreground">
           {t(`moderation_kind_${targetName}`)}
         </Text>
-        <Text weight="semibold" numberOfLines={1} className="shrink">
+        <Text weight="semibold" numberOfLines={3} className="shrink">
           {titleOf(targetName, target, t)}
         </Text>
         {target?.hidden && (

@@ -87,6 +87,7 @@ const HandoutRow = memo(function HandoutRow({ handout, index, isLast, onChange }
         maxLength={500}
         value={description}
         onChangeText={(text) => change({ description: text || undefined })}
+        multiline
       />
       <View className="min-h-8 flex-row items-center justify-between gap-3">
         <Text size="sm" color={colors.ink700}>

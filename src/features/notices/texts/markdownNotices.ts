@@ -20,5 +20,10 @@ export const MARKDOWN_NOTICES: Record<Exclude<NoticeSlug, 'rate'>, NoticeContent
 };
 
 /** There is no version in Traditional Chinese: its readers get the simplified one. */
-export const pickNoticeContent = (text: NoticeContent, language: string) =>
-  text[VERSIONS.find((version) => language.startsWith(version)) ?? 'zh'];
+export function pickNoticeContent(text: NoticeContent, language: string) {
+  const version = VERSIONS.find((name) => language.startsWith(name)) ?? 'zh';
+  return text[version].replace(/\n(?=\d+\. )/g, CLAUSE_GAP);
+}
+
+/** Clauses are long: an empty line between them makes paragraphs of them. */
+const CLAUSE_GAP = '\n\n';

@@ -89,7 +89,8 @@ export function ProfileView({ user, tab, embeddedInTab }: ProfileViewProps) {
         />
       </Animated.View>
       <TopGradient style={parallax.gradientAnimatedStyle} />
-      <OverBanner hasBack={!embeddedInTab} hasSettings={isOwnProfile} />
+      {/* Later on the buttons of the page pass beneath the one for the settings, and would be missed. */}
+      <OverBanner hasBack={!embeddedInTab} hasSettings={isOwnProfile && !isBannerLeft} />
     </View>
   );
 }

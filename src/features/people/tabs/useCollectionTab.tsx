@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { CollectionCardSkeleton } from '@/features/collections/CollectionCardSkeleton';
+import { CollectionRowSkeletons } from '@/features/collections/CollectionRowSkeletons';
 import { useCollectionsOf, useMyCollections } from '@/features/collections/queries';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { Text } from '@/ui/Text';
@@ -32,10 +32,8 @@ export function useCollectionTab(userId: string, isOwnProfile: boolean, isVisite
       [collections],
     ),
     skeleton: (
-      <View className="gap-3 p-4">
-        {[0, 1, 2].map((place) => (
-          <CollectionCardSkeleton key={place} />
-        ))}
+      <View className="px-4">
+        <CollectionRowSkeletons />
       </View>
     ),
     empty: <EmptyState title={t('profile.collectionEmpty')} />,

@@ -15,9 +15,9 @@ const play = {
 
 test('a play in a list is told from the seat that the list is about', async () => {
   const { result } = await renderHook(usePlaySummary);
-  expect(result.current(play)).toBe('PL · HO1 Doctor · Ines · KP Sam · Mar 2026 · 1 session');
+  expect(result.current(play)).toEqual(['PL · HO1 Doctor · Ines · KP Sam', 'Mar 2026 · 1 session']);
   const asKeeper = { ...play, seat: { ...members[1], position: null, character: null } } as unknown as PlayCard;
-  expect(result.current({ ...asKeeper, lastPlayedAt: null, sessionCount: 0 })).toBe('KP · 0 sessions');
+  expect(result.current({ ...asKeeper, lastPlayedAt: null, sessionCount: 0 })).toEqual(['KP', '0 sessions']);
   expect(othersAt(asKeeper).map(({ displayName }) => displayName)).toEqual(['Mira', 'Kim']);
   expect(othersAt({ members, seat: null })).toHaveLength(3);
 });

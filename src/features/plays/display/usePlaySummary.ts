@@ -12,22 +12,23 @@ export function othersAt({ seat, members }: Pick<PlayCard, 'seat' | 'members'>):
 
 const identityOf = ({ user, displayName }: Pick<PlayMember, 'user' | 'displayName'>) => user?._id ?? displayName;
 
-/** Writes the second line of a play in a list. */
+/** Writes what stands under the title of a play in a list: who they were there, and when it was. */
 export function usePlaySummary() {
   const { t } = useTranslation('people');
   const formatDate = usePlayDateFormat();
   return (play: PlayCard) => {
     const { seat, systemName, lastPlayedAt, lastDatePrecision, sessionCount } = play;
     const keeper = seat?.role === 'kp' ? undefined : othersAt(play).find(({ role }) => role === 'kp');
-    return [
+    const who = [
       seat && seatLabel(seat),
       systemName,
       seat?.character?.name,
       keeper && `${ROLE_LABEL.kp} ${seatName(keeper)}`,
+    ];
+    const when = [
       lastPlayedAt && formatDate(lastPlayedAt, lastDatePrecision ?? 'day', { short: true }),
       t('play.session_count', { count: sessionCount }),
-    ]
-      .filter(Boolean)
-      .join(' · ');
+    ];
+    return [who, when].map((facts) => facts.filter(Boolean).join(' · ')).filter(Boolean);
   };
 }

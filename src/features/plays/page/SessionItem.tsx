@@ -55,7 +55,7 @@ function SessionTitle({ session, index }: Pick<SessionItemProps, 'session' | 'in
   const formatDuration = useDuration();
   const { playedAt, datePrecision, durationMinutes } = session;
   return (
-    <View className="flex-1 flex-row flex-wrap items-baseline gap-x-2">
+    <View className="flex-1">
       <Text weight="bold" color={colors.ink900} className="text-[15px] leading-[22px]">
         {t('play.session_n', { n: index + 1 })}
       </Text>

@@ -10,6 +10,7 @@ import { Button } from '@/ui/Button';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { Text } from '@/ui/Text';
 import { RecruitForm } from '../form/RecruitForm';
+import { StyleField } from '../form/StyleField';
 import { recruitCardModel } from '../model/recruitCardModel';
 import { recruitCopy, recruitLabel } from '../model/recruitCopy';
 import { initialRecruitFields, recruitFacts } from '../model/recruitFacts';
@@ -20,6 +21,7 @@ import { CardPreview } from './CardPreview';
 import { PostText } from './PostText';
 import { RecruitComposer } from './RecruitComposer';
 import type { RecruitPost } from './RecruitPost';
+import { useCoverAtHand } from './useCoverAtHand';
 import { useRecruitActions } from './useRecruitActions';
 
 export function RecruitBuilder({ scenario }: { scenario: ModDetail }) {
@@ -38,7 +40,8 @@ export function RecruitBuilder({ scenario }: { scenario: ModDetail }) {
 
   const facts = recruitFacts(scenario, language);
   const copy = recruitCopy(t);
-  const model = recruitCardModel(shown, facts, copy);
+  const wanted = recruitCardModel(shown, facts, copy);
+  const model = { ...wanted, coverUrl: useCoverAtHand(wanted.coverUrl) };
   const text = editedText ?? recruitText(fields, facts, copy);
   const change = (changed: Partial<RecruitFields>) => setFields((latest) => ({ ...latest, ...changed }));
   const { prepareStatus, isPreparing, ...actions } = useRecruitActions({
@@ -56,6 +59,7 @@ export function RecruitBuilder({ scenario }: { scenario: ModDetail }) {
         <Text color={colors.ink500} className="text-[13.5px] leading-5">
           {t('recruit.page_desc')}
         </Text>
+        <StyleField value={fields.style} onChange={(style) => change({ style })} />
         <CardPreview fields={shown} model={model} coverUrl={scenario.coverUrl} cardRef={cardRef} />
         <ActionGrid {...actions} />
         <Button

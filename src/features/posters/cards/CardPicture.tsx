@@ -7,6 +7,8 @@ import { expectPicture } from './pictureArrivals';
 const LONGEST_SIDE = 1600;
 const FIRST_PAUSE = 3_000;
 
+export const posterPictureUrl = (url: string) => resizeImageUrl(url, LONGEST_SIDE, LONGEST_SIDE);
+
 /**
  * A picture of the scenario that fills its box. React Native's own, since on phones the views of the image library
  * can't be drawn into a file. On a poor line it is asked for again, after longer and longer.
@@ -30,7 +32,7 @@ export function CardPicture({ url }: { url: string }) {
   return (
     <Image
       key={`${url} ${attempt}`}
-      source={{ uri: resizeImageUrl(url, LONGEST_SIDE, LONGEST_SIDE) }}
+      source={{ uri: posterPictureUrl(url) }}
       resizeMode="cover"
       fadeDuration={0}
       onError={() => setHasFailed(true)}

@@ -54,7 +54,7 @@ export function CinemaCard({ model, palette }: CinemaCardProps) {
             {tags.join('  ／  ')}
           </CardText>
         )}
-        <CinemaFoot model={model} palette={palette} accent={accent} />
+        <CinemaFoot model={model} palette={palette} width={width} accent={accent} />
       </FittedColumn>
       {!!qr && (
         <View style={{ position: 'absolute', right: px(40), bottom: px(40) }}>
@@ -109,14 +109,16 @@ function CinemaBackdrop({ coverUrl, palette: { glow, background } }: { coverUrl:
 }
 
 /** When, how and with whom, at the bottom of the column. */
-function CinemaFoot({ model, palette, accent }: CinemaCardProps & { accent: string }) {
+function CinemaFoot({ model, palette, width, accent }: CinemaCardProps & { width: number; accent: string }) {
   const { dates, format, players, tools, conditions, contact } = model;
   const { text, muted, line } = palette;
   const [first, ...others] = dates;
   return (
     <View style={{ marginTop: 'auto', paddingTop: px(18) }}>
       {!!first && (
-        <CardText size={38} weight={700} lines={1} color={text}>{first}</CardText>
+        <CardText size={fitTitle(first, width, 1, [38, 32, 27])} weight={700} lines={2} color={text}>
+          {first}
+        </CardText>
       )}
       {others.length > 0 && (
         <CardText size={18} lines={1} color={muted} style={{ marginTop: px(6) }}>

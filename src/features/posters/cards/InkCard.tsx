@@ -62,8 +62,16 @@ export function InkCard({ model, palette, tones }: InkCardProps) {
           </View>
         </>
       ) : (
-        <View style={{ position: 'absolute', right: px(-30), top: px(60), width: px(640) }}>
-          <CardText size={220} weight={900} leading={1} lines={2} align="right" color={`${fg}14`}>
+        <View style={{ position: 'absolute', right: px(30), top: px(60), width: px(640) }}>
+          <CardText
+            // No word may break.
+            size={Math.min(...recruit.split(' ').map((word) => fitTitle(word, 640, 1, [220, 180, 150, 120])))}
+            weight={900}
+            leading={1}
+            lines={2}
+            align="right"
+            color={`${fg}14`}
+          >
             {recruit}
           </CardText>
         </View>
@@ -141,7 +149,7 @@ function InkCall({ model: { recruit, dates }, palette, ground, fg }: InkPartProp
             borderColor: fg,
           }}
         >
-          <CardText size={fitTitle(first, room, 1, [26, 22, 19, 16])} weight={700} lines={1} color={fg} style={{ flexShrink: 0 }}>
+          <CardText size={fitTitle(first, room, 1, [26, 22, 19, 16])} weight={700} lines={2} color={fg}>
             {first}
           </CardText>
         </View>

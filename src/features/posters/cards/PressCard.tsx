@@ -200,9 +200,9 @@ function Column({ heading, lines = [], strong }: { heading: string; lines?: stri
         <CardText size={22} weight={700} color={INK}>{heading}</CardText>
       </View>
       {lines.map((line, index) => (
-        <CardText key={index} size={20} leading={1.45} lines={2} color={INK}>{line}</CardText>
+        <CardText key={index} size={20} leading={1.45} color={INK}>{line}</CardText>
       ))}
-      {!!strong && <CardText size={22} weight={700} leading={31 / 22} lines={2} color={INK}>{strong}</CardText>}
+      {!!strong && <CardText size={22} weight={700} leading={31 / 22} color={INK}>{strong}</CardText>}
     </View>
   );
 }

@@ -2,9 +2,13 @@ import { View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { px } from './measures';
 
+const QUIET = 0.06;
+/** Smaller squares are lost on their way through networks and screens. */
+const SMALLEST_SQUARE = 2.5;
+
 interface QrTileProps {
   value: string;
-  /** All measures are in pixels of the saved picture. */
+  /** All measures are in pixels of the saved picture. A long text takes more room. */
   size: number;
   dark: string;
   light: string;
@@ -13,9 +17,13 @@ interface QrTileProps {
 }
 
 export function QrTile({ value, size, dark, light, padding = 0, radius = 0 }: QrTileProps) {
+  const side = px(Math.max(size, (squaresOf(value) * SMALLEST_SQUARE) / (1 - 2 * QUIET)));
   return (
     <View style={{ backgroundColor: light, padding: px(padding), borderRadius: px(radius) }}>
-      <QRCode value={value} size={px(size)} color={dark} backgroundColor={light} ecl="M" quietZone={0.06 * px(size)} />
+      <QRCode value={value} size={side} color={dark} backgroundColor={light} ecl="M" quietZone={QUIET * side} />
     </View>
   );
 }
+
+/** About how many squares one side of the code has. */
+const squaresOf = (value: string) => Math.sqrt(17 * new TextEncoder().encode(value).length) + 2;

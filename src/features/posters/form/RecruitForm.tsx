@@ -8,7 +8,6 @@ import { Text } from '@/ui/Text';
 import {
   RECRUIT_FORMATS,
   RECRUIT_ROLES,
-  RECRUIT_STYLES,
   type RecruitFields,
   type RecruitRole,
 } from '../model/recruitFields';
@@ -24,7 +23,7 @@ interface RecruitFormProps {
   pictures: string[];
 }
 
-/** Everything that a poster says and shows. Each change is on the card at once. */
+/** Everything that a poster says and shows, save for its design. Each change is on the card at once. */
 export function RecruitForm({ value, onChange, roleLabel, pictures }: RecruitFormProps) {
   const { t } = useTranslation('scenario');
   return (
@@ -35,14 +34,6 @@ export function RecruitForm({ value, onChange, roleLabel, pictures }: RecruitFor
           value={value.role}
           labelOf={roleLabel}
           onPick={(role) => onChange({ role })}
-        />
-      </Field>
-      <Field label={t('recruit.style')}>
-        <PillRow
-          options={RECRUIT_STYLES}
-          value={value.style}
-          labelOf={(style) => t(`recruit.style_${style}`)}
-          onPick={(style) => onChange({ style })}
         />
       </Field>
       <DatesField dates={value.dates} onChange={(dates) => onChange({ dates })} />

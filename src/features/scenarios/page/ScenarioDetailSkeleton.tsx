@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
+import { CoverImage } from '@/catalogue/cards/CoverImage';
+import type { ScenarioGlance } from '@/catalogue/scenarioGlance';
 import { useTheme } from '@/theme/ThemeContext';
 import { FloatingBar } from '@/ui/screen/FloatingBar';
 import { PageStatusBar } from '@/ui/screen/PageStatusBar';
@@ -9,18 +11,30 @@ import { Skeleton } from '@/ui/Skeleton';
 import { XFollowCard } from '@/ui/XFollowCard';
 import { OverlayRow } from './frame/OverlayRow';
 import { COVER_HEIGHT, PageCover } from './frame/PageCover';
+import { ScenarioTitle } from './head/ScenarioTitle';
+
+interface ScenarioDetailSkeletonProps {
+  /** What the card had shown, if people came by one. */
+  glance?: ScenarioGlance;
+  onBack: () => void;
+}
 
 /** The page before it has anything to say. Few of its blocks move: more would cost a slow phone its start. */
-export function ScenarioDetailSkeleton({ onBack }: { onBack: () => void }) {
+export function ScenarioDetailSkeleton({ glance, onBack }: ScenarioDetailSkeletonProps) {
   const { t } = useTranslation();
+  const { width } = useWindowDimensions();
   return (
     <View aria-label={t('common.loading')} aria-busy className="flex-1 overflow-hidden bg-background">
       <PageStatusBar isOverCover />
       <PageCover>
-        <Skeleton width="100%" height={COVER_HEIGHT} borderRadius={0} />
+        {glance ? (
+          <CoverImage url={glance.coverUrl ?? ''} width={width} height={COVER_HEIGHT} fadeIn={300} startsSmall />
+        ) : (
+          <Skeleton width="100%" height={COVER_HEIGHT} borderRadius={0} />
+        )}
       </PageCover>
       <View className="-mt-10 gap-[18px] px-6">
-        <Head />
+        <Head title={glance?.title} />
         <XFollowCard className="mx-0" />
         <Score />
         <Lines />
@@ -39,11 +53,11 @@ export function ScenarioDetailSkeleton({ onBack }: { onBack: () => void }) {
   );
 }
 
-function Head() {
+function Head({ title }: { title?: string }) {
   return (
     <View className="gap-2">
       <Still width="55%" height={22} />
-      <Skeleton width="85%" height={32} borderRadius={8} />
+      {title ? <ScenarioTitle>{title}</ScenarioTitle> : <Skeleton width="85%" height={32} borderRadius={8} />}
       <View className="mt-1 flex-row items-center gap-2">
         <Still width={24} height={24} borderRadius={12} />
         <Still width={140} height={14} />

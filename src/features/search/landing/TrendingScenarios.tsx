@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -38,14 +37,12 @@ export function TrendingScenarios() {
 }
 
 function TrendingRow({ scenario, rank }: { scenario: ModListItem; rank: number }) {
-  const router = useRouter();
   const { colors } = useTheme();
   const { showRateScores } = useAppSettings();
   return (
     <ScenarioPressable
       scenario={scenario}
       role="button"
-      onPress={() => router.push({ pathname: '/scenario/[id]', params: { id: scenario._id } })}
       className="min-h-11 flex-row items-center gap-3 active:opacity-70"
     >
       <Text weight="bold" color={rank <= 3 ? colors.primary : colors.mutedForeground} className="w-6 text-center text-[15px]">

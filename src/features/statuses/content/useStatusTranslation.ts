@@ -24,7 +24,7 @@ export function useStatusTranslation({ id, content, language }: Translated) {
     },
   });
   return {
-    isOffered: isAuthenticated && !!content && !!language && mainTag(language) !== mainTag(appLanguage),
+    isOffered: isAuthenticated && hasWords(content) && !!language && mainTag(language) !== mainTag(appLanguage),
     translation: (isShown && data) || null,
     isPending,
     toggle() {
@@ -33,5 +33,8 @@ export function useStatusTranslation({ id, content, language }: Translated) {
     },
   };
 }
+
+/** Emoji, those by name included, say the same in every language. */
+const hasWords = (content: string | null) => /\p{L}/u.test((content ?? '').replace(/<[^>]*>|:\w+:|&\w+;/g, ''));
 
 const mainTag = (language: string) => language.split('-')[0]!.toLowerCase();

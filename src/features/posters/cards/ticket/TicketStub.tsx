@@ -74,7 +74,6 @@ function StubFacts({ model, palette: { line, muted, text } }: StubProps) {
           style={{
             width: px(width),
             alignItems: 'center',
-            justifyContent: 'center',
             gap: px(4),
             paddingVertical: px(8),
             paddingHorizontal: px(6),

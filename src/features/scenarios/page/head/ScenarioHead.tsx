@@ -9,6 +9,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { AuthorLine } from './AuthorLine';
 import { MergedNote } from './MergedNote';
+import { ScenarioTitle } from './ScenarioTitle';
 
 /** What the scenario is and who made it. */
 export function ScenarioHead({ scenario }: { scenario: ModDetail }) {
@@ -18,9 +19,7 @@ export function ScenarioHead({ scenario }: { scenario: ModDetail }) {
     <View className="gap-2">
       <SystemLine scenario={scenario} />
       <View className="gap-0.5">
-        <Text role="heading" selectable weight="bold" color={colors.ink900} className="text-[27px] leading-[34px]">
-          {title}
-        </Text>
+        <ScenarioTitle>{title}</ScenarioTitle>
         {!!originTitle && originTitle !== title && (
           <Text selectable color={colors.ink500} className="text-[14px]">
             {originTitle}

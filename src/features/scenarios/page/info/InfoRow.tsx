@@ -38,6 +38,7 @@ export function InfoLink({ label, onPress }: { label: string; onPress?: () => vo
 const styles = StyleSheet.create({
   // Half the room around it belongs to what is pressed; a text takes no hit slop.
   value: {
+    maxWidth: '100%',
     fontSize: 14,
     lineHeight: 20,
     paddingHorizontal: 6,
