@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { mkdir } from 'node:fs/promises';
 import type { Locator, Page, PlaywrightTestOptions } from '@playwright/test';
 import type { ApiCall } from '../service/state';
+import { eventually } from './eventually';
 import { withStage } from './withStage';
 
 type Person = 'reader' | 'newcomer' | 'editor' | 'moderator' | 'admin' | 'deleted' | `player${number}`;
@@ -81,6 +82,14 @@ export class App {
     await this.shown(this.page.getByText(text)).first().waitFor({ state: 'hidden' });
   }
 
+  /** Until a draft holds these words on the device, where it is written once the typing pauses. */
+  async kept(words: string) {
+    await eventually(async () => {
+      const drafts = await this.page.evaluate(readDrafts);
+      assert.ok(drafts.some((draft) => draft.includes(JSON.stringify(words).slice(1, -1))), `no draft of “${words}”`);
+    });
+  }
+
   async press(name: string | RegExp) {
     await this.button(name).click();
   }
@@ -138,4 +147,19 @@ export class App {
     assert.ok(answer.ok, `${path}: ${answer.status}`);
     return answer.json();
   }
+}
+
+/** Runs in the page. A database that isn't there yet is left for the app to create. */
+async function readDrafts(): Promise<string[]> {
+  const answer = <Result>(request: IDBRequest<Result>) =>
+    new Promise<Result>((resolve, reject) => {
+      request.onsuccess = () => resolve(request.result);
+      request.onerror = () => reject(request.error);
+    });
+  const name = 'orvanel_documents';
+  if (!(await indexedDB.databases()).some((database) => database.name === name)) return [];
+  const database = await answer(indexedDB.open(name));
+  const drafts = await answer(database.transaction('files').objectStore('files').getAll());
+  database.close();
+  return drafts;
 }

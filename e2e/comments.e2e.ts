@@ -40,7 +40,7 @@ flow('a comment with a mention and a picture outlives leaving and a lost connect
   const text = await draft(app);
   assert.match(text, /^Ask \[Hollis\]\(mention:\w+\) \*\*now\*\*\n\n!\[my map\.png\]\(http.*\.png\)\n\n$/);
 
-  await app.page.waitForTimeout(700); // drafts are written when the typing pauses
+  await app.kept(text);
   await app.open('/');
   await openTopic(app);
   assert.equal(await draft(app), text);
@@ -51,10 +51,11 @@ flow('a comment with a mention and a picture outlives leaving and a lost connect
   assert.equal(await draft(app), text);
   await app.page.context().setOffline(false);
   await app.rule({ procedure: 'v2.comment.create', delayMs: 500 });
+  const isPosted = app.see('Comment posted');
   await app.button('Post comment').dblclick();
   await field(app).press('End');
   await field(app).pressSequentially(' and more');
-  await app.see('Comment posted');
+  await isPosted;
   await app.see(`${count + 1} Comments`);
   assert.equal((await draft(app)).trim(), 'and more');
 

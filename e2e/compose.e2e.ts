@@ -137,7 +137,7 @@ flow('what was left in the middle is there again, each on its own occasion, unti
   await app.page.getByPlaceholder(ALT).fill('A window');
   await app.press('Cancel');
   await app.at('/timeline');
-  await app.page.waitForTimeout(700); // drafts are written when the typing pauses
+  await app.kept('A window');
 
   await app.open('/tag/lighthouse/status');
   await app.press('New post');
@@ -155,10 +155,11 @@ flow('what was left in the middle is there again, each on its own occasion, unti
   await app.open('/timeline');
   await app.press('New post');
   await app.rule({ procedure: 'v2.status.publish', delayMs: 3000 });
+  const isPosted = app.see(/^Posted$/);
   await app.press('Publish');
   await app.press('Cancel');
   await app.press('New post');
-  await app.see('Posted');
+  await isPosted;
   await app.field(BODY).waitFor();
   assert.equal(await app.field(BODY).inputValue(), '');
   assert.equal((await published(app)).length, 1);

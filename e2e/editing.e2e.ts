@@ -197,11 +197,11 @@ flow('an unfinished entry outlives a restart and a sign-out, and nobody else get
   await app.open('/scenario/publish');
   await app.write('Enter scenario title...', 'Half a Story');
   await app.press('Next Step');
-  await app.write('Alias', 'Half');
-  await app.page.waitForTimeout(900); // the pause after which what was typed is kept
+  await app.write('Alias', 'Halfway');
+  await app.kept('Halfway');
   await app.page.reload();
   await app.press('Restore Draft');
-  assert.equal(await app.field('Alias').inputValue(), 'Half');
+  assert.equal(await app.field('Alias').inputValue(), 'Halfway');
 
   await app.write('Alias', 'The Other Half');
   await app.press('Back');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { ModListInput } from '@/contract/mod';
 import { flow, type App } from './app';
+import { eventually } from './eventually';
 
 const HOME = [
   'v2.collection.list',
@@ -175,7 +176,7 @@ flow('while the service takes its time home can be used, and nothing moves when 
   await app.page.goBack();
 
   await app.see('Call of Cthulhu');
-  assert.deepEqual(await headingsOnScreen(app), before);
+  await eventually(async () => assert.deepEqual(await headingsOnScreen(app), before));
 });
 
 flow('a pull reads home again; without reviews nobody asks for any', async (app) => {
@@ -195,9 +196,13 @@ flow('a pull reads home again; without reviews nobody asks for any', async (app)
 });
 
 /** Where the titles stand that a person sees without scrolling. All at once, since home may be drawing the rest. */
-const headingsOnScreen = (app: App) =>
-  app.page
-    .getByRole('heading')
-    .evaluateAll((headings) =>
-      headings.map((heading) => Math.round(heading.getBoundingClientRect().y)).filter((y) => y < 844),
-    );
+async function headingsOnScreen(app: App) {
+  let places: number[] = [];
+  await eventually(async () => {
+    places = await app.page
+      .getByRole('heading')
+      .evaluateAll((headings) => headings.map((heading) => Math.round(heading.getBoundingClientRect().y)));
+    assert.ok(places.length && !places.includes(0), 'a title has no place yet');
+  });
+  return places.filter((y) => y < 844);
+}

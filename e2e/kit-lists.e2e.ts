@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
+import { eventually } from './eventually';
 import { galleryFlow } from './gallery';
 
 async function openLists(page: Page) {
@@ -39,9 +40,10 @@ galleryFlow('a pull brings what is new to the top, and is no press on the row be
     await page.mouse.move(200, 480, { steps: 10 });
     await page.mouse.up();
     await row(page, `New at reading ${reading}`).waitFor();
-    await page.waitForTimeout(300);
-    const { y } = (await row(page, `New at reading ${reading}`).boundingBox())!;
-    assert.ok(y > 100 && y < 250, `it stands at ${y}`);
+    await eventually(async () => {
+      const { y } = (await row(page, `New at reading ${reading}`).boundingBox())!;
+      assert.ok(y > 100 && y < 250, `it stands at ${y}`);
+    });
   }
   assert.equal(await page.getByText(/^Pressed/).count(), 0);
   await row(page, 'Row 1').click();

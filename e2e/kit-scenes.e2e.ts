@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test, type Page } from '@playwright/test';
 import { LONG_TASKS } from '../scripts/bench/longTasks';
+import { eventually } from './eventually';
 import { galleryFlow } from './gallery';
 
 // Recording what a trace needs keeps the page from scrolling smoothly.
@@ -40,8 +41,7 @@ galleryFlow('all scenes play at once without being rendered again, and the page 
   assert.ok(scrolls.some((longTasks) => longTasks.length === 0), `tasks of ${scrolls.join(' and ')} ms`);
 
   await page.emulateMedia({ reducedMotion: 'reduce' });
-  await page.waitForTimeout(300);
-  assert.deepEqual(await playing(page), []);
+  await eventually(async () => assert.deepEqual(await playing(page), []));
 });
 
 galleryFlow('only scenes on screen play', async (page) => {
@@ -51,9 +51,10 @@ galleryFlow('only scenes on screen play', async (page) => {
 
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 10_000);
-  await page.waitForTimeout(500);
-  const last = await playing(page);
-  assert.ok(last.length > 0 && last.every((place) => place > 7), `${last}`);
+  await eventually(async () => {
+    const last = await playing(page);
+    assert.ok(last.length > 0 && last.every((place) => place > 7), `${last}`);
+  });
 });
 
 async function openScenes(page: Page) {
@@ -61,8 +62,12 @@ async function openScenes(page: Page) {
   await page.goto('/scenes');
   await page.getByText('cover', { exact: true }).waitFor();
   await page.waitForLoadState('networkidle');
-  // The place for toasts comes last, and is drawn once.
-  await page.waitForTimeout(2000);
+  // The place for toasts comes late, and is drawn once.
+  for (let before = -1, renders = 0; renders !== before; ) {
+    before = renders;
+    await page.waitForTimeout(2000);
+    ({ renders } = await figures(page));
+  }
 }
 
 const figures = (page: Page) => page.evaluate<{ renders: number; longTasks: number[] }>('({ renders, longTasks })');

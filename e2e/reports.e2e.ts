@@ -22,7 +22,7 @@ flow('a refused report keeps what was written, a sent one leaves an empty form',
   const sent = (await app.requests('v2.report.report')).map(({ input }) => input as Record<string, unknown>);
   assert.deepEqual(
     sent.map(({ classification, reason }) => [classification, reason]),
-    Array(2).fill(['doxxing', 'Names\nmy street.']),
+    Array.from({ length: 2 }, () => ['doxxing', 'Names\nmy street.']),
   );
 
   await app.press('Report');

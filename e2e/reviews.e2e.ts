@@ -17,7 +17,6 @@ const PICTURE = {
 };
 
 const text = (app: App) => app.field(/Share your experience/);
-const pause = (app: App) => app.page.waitForTimeout(700); // drafts are written when the typing pauses
 
 async function openScenario(app: App) {
   await app.open(`/scenario/${LIGHTHOUSE}`);
@@ -66,7 +65,7 @@ flow('a rating of two taps grows into a review, is found again, changed, hidden 
   await app.see('Tap a star to score (optional)');
   await app.page.getByRole('tab', { name: 'as Game Master', selected: true }).waitFor(); // the last seat
   await app.press('Cancel');
-  await pause(app);
+  await app.kept(typed);
   await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
   await app.see('Good');
   assert.equal(await text(app).inputValue(), typed);
@@ -276,9 +275,10 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await app.page.mouse.wheel(0, 60);
   await app.page.waitForTimeout(300);
   await app.press('Recommended');
-  await app.page.waitForTimeout(500);
-  const { y } = (await app.button('Filter').boundingBox())!;
-  assert.ok(y > 0, 'another order begins at the top, not where the last first review went');
+  await eventually(async () => {
+    const { y } = (await app.button('Filter').boundingBox())!;
+    assert.ok(y > 0, 'another order begins at the top, not where the last first review went');
+  });
 
   const folded = review('ほたる');
   await folded.getByRole('button', { name: 'Tap to reveal spoiler' }).click();
@@ -306,7 +306,7 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   /** While a reaction is under way, the buttons take no other. */
   const react = async (name: string) => {
     await Promise.all([app.page.waitForResponse(/like\.\w*declare/i), reaction(name).click()]);
-    await app.page.waitForTimeout(200);
+    await reaction(name).click({ trial: true });
   };
   await isLiked;
   await react('Dislike'); // takes the like back
@@ -317,7 +317,7 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await folded.locator('[aria-label^="Funny"][aria-pressed="true"]').waitFor(); // refused, so it is still given
   await app.page.context().setOffline(true);
   await reaction('Like').click();
-  await app.page.waitForTimeout(500);
+  await reaction('Like').click({ trial: true });
   assert.equal(await reaction('Like').innerText(), String(likes), 'nobody learned of it');
   await folded.locator('[aria-label^="Dislike"][aria-pressed="true"]').waitFor();
   await app.page.context().setOffline(false);

@@ -41,12 +41,15 @@ flow('cover and headers follow the scroll position', async (app) => {
 
   // No browser lets a page be pulled past its top; only the position that it would report is made up here.
   const cover = () => app.page.locator('img[src*="/cover/"]').first().boundingBox();
+  const stands = (top: number, height: number) =>
+    eventually(async () => {
+      const box = await cover();
+      assert.ok(box && Math.abs(box.y - top) < 1 && Math.abs(box.height - height) < 1, JSON.stringify(box));
+    });
   await scrollTo(app, 0);
-  const resting = await cover();
+  await stands(0, 300);
   await scrollTo(app, -60);
-  const pulled = await cover();
-  assert.deepEqual([resting!.y, resting!.height], [0, 300]);
-  assert.ok(Math.abs(pulled!.y + 60) < 1 && Math.abs(pulled!.height - 360) < 1, JSON.stringify(pulled));
+  await stands(-60, 360);
 });
 
 flow('the first content comes in one request, and a second visit waits for none', async (app) => {
@@ -210,7 +213,9 @@ flow('facts lead to more of their kind', async (app) => {
 
   // Before the tags of its system are known, a tag leads to its general page.
   await Promise.all([app.page.waitForResponse(/gameSystem\.tags/), app.open(`/scenario/${LIGHTHOUSE}`)]);
-  await app.page.waitForTimeout(300);
+  await link(app, 'Emotional').click();
+  await app.at(/\/tags?\//);
+  await app.page.goBack();
   await link(app, 'Emotional').click();
   await app.at(`/systems/coc/tags/${encodeURIComponent('情感')}`);
   await app.open(`/scenario/${TWO_CHAIRS}`);

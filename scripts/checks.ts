@@ -27,7 +27,15 @@ export const types = async () => {
   return tool('types', 'tsc', ['--noEmit']);
 };
 
-export const lint = () => tool('lint', 'oxlint', ['--quiet']);
+export const lint = () => tool('lint', 'oxlint', ['--deny-warnings']);
+
+/** A phone gets one version of each native module. With two installed, some package finds the wrong one. */
+export const nativeModules = () =>
+  timed('native modules', async () => {
+    const { output } = await finish('expo-modules-autolinking', ['verify', '-p', 'android']);
+    // Its exit code is 0 whatever it found.
+    return output.includes('Everything is fine') ? { passed: 1, failed: 0, output } : { passed: 0, failed: 1, output };
+  });
 
 export const unitTests = () =>
   timed('unit tests', async () => {

@@ -5,6 +5,7 @@ export function WebPlayer({ url, title }: { url: string; title: string }) {
       src={url}
       title={title}
       allow="autoplay; fullscreen"
+      // oxlint-disable-next-line react/iframe-missing-sandbox -- players read what they stored, and none is on our site
       sandbox="allow-scripts allow-same-origin allow-popups"
       style={{ width: '100%', height: '100%', border: 0, background: '#000000' }}
     />

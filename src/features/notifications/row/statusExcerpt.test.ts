@@ -11,7 +11,7 @@ test.each([
 });
 
 test.each(['[', '<', '[a](', '[]('])('a post of nothing but %j does not freeze the list', (sign) => {
-  const start = performance.now();
+  const start = process.cpuUsage(); // a busy machine takes its time
   statusExcerpt(sign.repeat(100_000), 'html');
-  expect(performance.now() - start).toBeLessThan(1000);
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(1000);
 });

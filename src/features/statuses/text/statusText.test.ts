@@ -69,10 +69,10 @@ test.each(['<', '<a ', '<a href="', '<span class="invisible">', '&a', '[', '[a](
   '100,000 characters of “%s” take no time',
   (piece) => {
     const text = piece.repeat(100_000 / piece.length);
-    const start = performance.now();
+    const start = process.cpuUsage(); // a busy machine takes its time
     parseStatusHtml(text);
     prepareStatusMarkdown(text);
     splitTokens(text);
-    expect(performance.now() - start).toBeLessThan(1000);
+    expect(process.cpuUsage(start).user / 1000).toBeLessThan(1000);
   },
 );
