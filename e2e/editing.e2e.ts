@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import type { CreateModInput } from '@/contract/mod';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
@@ -78,6 +79,8 @@ flow('an author publishes a work with all that belongs to it', async (app) => {
   await app.write('Min players', '2');
   await app.write('Tags', 'wet paint');
   await app.field('Tags').press('Enter');
+  await app.page.keyboard.type('late trains');
+  await app.page.keyboard.press('Enter');
   await pick(app, 'Add image');
   await app.button('Remove').waitFor();
   await pick(app, 'Upload files', 'lanterns.pdf', 'application/pdf');
@@ -93,6 +96,7 @@ flow('an author publishes a work with all that belongs to it', async (app) => {
   await app.at(/^\/scenario\/\w{24}$/);
   await app.see('Lantern Season');
   await app.see('wet paint');
+  await app.see('late trains');
 
   const [call] = await app.requests('v2.module.create');
   const sent = call?.input as CreateModInput;
@@ -270,6 +274,20 @@ flow('what was typed outlives a refused save and a merge that is called off', as
   await app.press('Save');
   await app.at(OLD_LETTERS);
   await app.see('Kept for the letters in it.');
+});
+
+flow('of many handouts the one without a name is shown, and says so', async (app) => {
+  await app.signIn('admin');
+  await app.open(`${LIGHTHOUSE}/edit`);
+  const name = (row: number) => app.field(new RegExp(`^HO${row} HO name`));
+  // There are four already.
+  for (let row = 5; row <= 12; row += 1) {
+    await app.press('Add HO');
+    if (row !== 6) await name(row).fill(`Number ${row}`);
+  }
+  await app.press('Save');
+  await expect(app.text('Name this HO')).toBeInViewport();
+  await expect(name(6)).toBeInViewport();
 });
 
 flow('the history gives back what somebody overwrote, and it reads so wherever the entry is named', async (app) => {

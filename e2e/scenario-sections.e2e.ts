@@ -119,8 +119,7 @@ flow('a play of a scenario that the catalogue lacks, with a friend by name', asy
   await app.field('Search users, or just type a name').press('Enter');
   await app.see(/^Jo from work/);
   await app.write('Duration', 'long');
-  await save.click();
-  await app.see('The duration must be from 1 to 10,000 minutes');
+  assert.equal(await app.field('Duration').inputValue(), '');
   await app.write('Duration', '2.5');
   await save.click();
   await app.see('Play logged');

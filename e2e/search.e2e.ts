@@ -34,6 +34,12 @@ flow('typing asks for nothing; what is sent finds every kind, and is remembered'
   await tab(app, 'Topics 45').and(app.page.locator('[aria-selected=true]')).waitFor();
   await app.see(/第 40 夜/);
 
+  await app.write(PLACE, '海');
+  await tab(app, /^Scenarios/).click();
+  await app.at(`/search?keyword=${encodeURIComponent('海')}&tab=scenario`);
+  await search(app, '雾');
+  await tab(app, /^Topics/).click();
+
   const before = await searches(app);
   await tab(app, 'All').click();
   await app.see('Topics (45)');

@@ -145,6 +145,8 @@ flow('signing out holds though the service cannot be reached', async (app) => {
 });
 
 flow('a link that leads nowhere leaves a way home and one to the search', async (app) => {
+  await app.open('/_sitemap');
+  await app.see('Page not found');
   await app.open('/no/such/page');
   await app.see('Page not found');
   await app.press('Go home');

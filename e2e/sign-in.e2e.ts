@@ -94,7 +94,7 @@ flow('someone new signs up by mail, picks a nickname and is in', async (app) => 
 
   await app.rule({ procedure: 'auth/get-session', times: 2, error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
   await openMail(app, 2);
-  await app.at('/complete');
+  await app.at(/^\/complete\b/);
   await app.press('Retry');
   assert.equal(await app.field('Nickname').inputValue(), 'wren.fletcher');
   await app.write('Nickname', ' W ');
@@ -104,7 +104,7 @@ flow('someone new signs up by mail, picks a nickname and is in', async (app) => 
   await app.see('That nickname is taken. Try another one.');
   await app.write('Nickname', ' Wren F ');
   await app.page.keyboard.press('Enter');
-  await app.at('/');
+  await app.at(SCENARIO);
   await seeMember(app, 'Wren F');
   const [, saved] = await app.requests('v2.user.updateProfile');
   assert.deepEqual(saved?.input, { nickName: 'Wren F' });
@@ -128,7 +128,7 @@ flow('a mailed link signs in once and in time', async (app) => {
   await send.click();
   await app.button('Send again').waitFor();
   await openMail(app, 2);
-  await app.at('/');
+  await app.at(SCENARIO);
   await seeMember(app, 'Mira');
 });
 
@@ -151,10 +151,10 @@ flow('a provider signs members in where they were, and asks newcomers for a nick
   await app.button('Finish').waitFor(); // both pages ask for an address
   await app.write('Email', 'tove@example.net');
   await app.press('Finish');
-  await app.at('/complete');
+  await app.at(/^\/complete\b/);
   await app.write('Nickname', 'Tove N');
   await app.press('Complete Setup');
-  await app.at('/');
+  await app.at(SCENARIO);
   await seeMember(app, 'Tove N');
 });
 

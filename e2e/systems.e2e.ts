@@ -68,6 +68,16 @@ flow('a system whose scenarios fail to load says so, and keeps its head', async 
   await app.see('Failed to load');
   await app.press('Retry');
   await app.see('inSANe Scenarios');
+
+  await app.open('/systems');
+  await app.see('TRPG Scenarios by Game System');
+  await app.rule({
+    procedure: 'v2.gameSystem.list',
+    times: 3,
+    error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' },
+  });
+  await app.pull();
+  await app.see('Something went wrong');
 });
 
 flow('a tag is found by a name that it had once', async (app) => {
@@ -80,6 +90,10 @@ flow('a tag is found by a name that it had once', async (app) => {
   await tab(app, /^Topics/).click();
   await app.see('Coming Soon');
   await app.at(`/tag/${encodeURIComponent('现代')}/forum`);
+
+  await app.open('/systems/coc/tags/当代');
+  await app.at(`/systems/coc/tags/${encodeURIComponent('现代')}`);
+  await app.see(/^Modern/);
 });
 
 flow('an administrator merges two tags, and the old name leads to the one that stays', async (app) => {

@@ -109,6 +109,11 @@ flow('somebody on another server is found by handle, asked, and asked no more', 
   await app.button('Follow').waitFor();
   await app.page.getByRole('tab', { name: 'Media' }).click();
   await app.see('No posts found');
+  const pages = { procedure: 'v2.user.statuses', times: 3, error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } };
+  await app.rule(pages);
+  await app.page.getByRole('tab', { name: 'Replies' }).click();
+  await app.press('Retry');
+  await app.see('Seconded.');
 
   await app.rule({ procedure: 'v2.actor.lookup', error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
   await app.open('/actor/lookup?handle=mira');

@@ -50,6 +50,20 @@ test('a finished play marks its scenario played for whoever took part, once they
   );
 });
 
+test('a seat that somebody declines keeps their name', async () => {
+  const { db, as, idOf } = createCallers();
+  const { id, seats } = await as('newcomer').play.create({
+    scenarioName: 'Night fishing',
+    status: 'ongoing',
+    role: 'kp',
+    playedAt: PLAYED_AT,
+    coPlayers: [{ userId: idOf('admin'), role: 'pl' }],
+  });
+  await as('admin').play.respond({ seatId: seats[1]!.id, accept: false });
+  const [, declined] = (await as('newcomer').play.detail({ id })).seats;
+  assert.deepEqual([declined?.user, declined?.displayName], [null, db.users.get(idOf('admin'))!.nickName]);
+});
+
 test('a private play stays with its table', async () => {
   const { as, idOf } = createCallers();
   const { id } = await as('newcomer').play.create({

@@ -35,6 +35,15 @@ test('the list narrows, sorts and pages, and the dice obey the same filters', as
   const forSix = await module.list({ minPlayer: 6, pageSize: 100 });
   assert.ok(forSix.data.every(({ playerNumber: [, most] }) => most === null || most >= 6));
 
+  const forThree = await module.list({ minPlayer: 3, maxPlayer: 4, pageSize: 100 });
+  assert.ok(
+    forThree.data.every(({ playerNumber }) => {
+      const [least = 3, most = least] = playerNumber.filter((bound) => bound !== null);
+      return least <= 4 && most >= 3;
+    }),
+    'a scenario for two was found for three',
+  );
+
   const scores = (await module.list({ sort: { rateAvg: -1 }, pageSize: 100 })).data.map(
     ({ rateAvg }) => rateAvg,
   );

@@ -100,7 +100,10 @@ export const seatProcedures = {
       if (input.accept) {
         seat.status = 'confirmed';
         markPlayed(db.playMarks, play, [seat]);
-      } else Object.assign(seat, { userId: null, status: 'open', invitedBy: null });
+      } else {
+        // The seat keeps the name of whoever it was meant for.
+        Object.assign(seat, { userId: null, displayName: viewer.nickName, status: 'open', invitedBy: null });
+      }
       return { ok: true };
     }),
 

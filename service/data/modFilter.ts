@@ -54,14 +54,15 @@ function matches(
   mod: Mod,
   { ids, keyword, tags, tagsMode, languages, origins, minPlayer, maxPlayer, filter }: Filter,
 ) {
-  const [least, most] = mod.playerNumber;
+  // One bound alone is the number that cards show.
+  const [least, most] = [mod.playerNumber[0] ?? mod.playerNumber[1], mod.playerNumber[1] ?? mod.playerNumber[0]];
   const hasTag = (tag: string) => mod.tags.includes(tag);
   return (
     (!ids || ids.includes(mod._id)) &&
     (!tags?.length || (tagsMode === 'in' ? tags.some(hasTag) : tags.every(hasTag))) &&
     (!languages?.length || languages.some((language) => mod.languages.includes(language))) &&
     (!origins?.length || origins.includes(mod.origin)) &&
-    // An open bound takes any number of players.
+    // Without any, it takes as many as there are.
     (minPlayer === undefined || (most ?? Infinity) >= minPlayer) &&
     (maxPlayer === undefined || (least ?? 0) <= maxPlayer) &&
     (filter?.origin === undefined || mod.origin === filter.origin) &&

@@ -1,8 +1,9 @@
 import { z } from 'zod';
 import { coercedDate, paginatedOutput, paginationInput } from './common';
+import { CHANGELOG_LIMITS } from './limitRules';
 import { httpsUrl } from './webUrl';
 
-const itemText = z.string().trim().min(1).max(500);
+const itemText = z.string().trim().min(1).max(CHANGELOG_LIMITS.text);
 
 export const changelogItemInputSchema = z.object({
   kind: z.enum(['feat', 'fix']),
@@ -17,7 +18,7 @@ export type ChangelogItemInput = z.input<typeof changelogItemInputSchema>;
 export const saveChangelogDraftInput = z.object({
   /** The draft to overwrite; a new one without it. */
   id: z.string().optional(),
-  items: z.array(changelogItemInputSchema).min(1).max(50),
+  items: z.array(changelogItemInputSchema).min(1).max(CHANGELOG_LIMITS.items),
 });
 export type SaveChangelogDraftInput = z.input<typeof saveChangelogDraftInput>;
 

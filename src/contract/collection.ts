@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { coercedDate, idSchema, paginatedOutput, paginationInput, sortDirection } from './common';
 import { gameSystemRefSchema } from './gameSystem';
+import { COLLECTION_NAME_MAX } from './limitRules';
 import { modSummarySchema } from './mod';
 
 export const collectionAccessLevel = z.enum(['public', 'private']);
@@ -76,13 +77,13 @@ export const collectionStatusInput = collectionItemSchema;
 export type CollectionStatusInput = z.input<typeof collectionStatusInput>;
 
 export const createCollectionInput = z.object({
-  name: z.string().min(1).max(20, '收藏夹名字最大20字'),
+  name: z.string().min(1).max(COLLECTION_NAME_MAX, '收藏夹名字最大20字'),
 });
 export type CreateCollectionInput = z.input<typeof createCollectionInput>;
 
 export const updateCollectionInput = z.object({
   id: idSchema,
-  name: z.string().min(1).max(20).optional(),
+  name: z.string().min(1).max(COLLECTION_NAME_MAX).optional(),
   description: z.string().optional(),
   coverUrl: z.string().optional(),
   accessLevel: collectionAccessLevel.optional(),

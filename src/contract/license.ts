@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { CC_LICENSE_VERSIONS, isCcByLicense, MOD_LICENSE_KEYS } from './licenseRules';
+import { SCENARIO_LIMITS } from './limitRules';
 import { webUrl } from './webUrl';
 
 export {
@@ -32,13 +33,13 @@ export const modLicenseSchema = z.object({
 });
 export type ModLicense = z.infer<typeof modLicenseSchema>;
 
-const statementUrl = webUrl.max(2000).nullable().default(null);
+const statementUrl = webUrl.max(SCENARIO_LIMITS.licenseUrl).nullable().default(null);
 
 export const modLicenseInput = z
   .object({
     key: modLicenseKey.nullable(),
     version: ccLicenseVersion.nullable().default(null),
-    terms: z.string().trim().max(2000).nullable().default(null),
+    terms: z.string().trim().max(SCENARIO_LIMITS.licenseTerms).nullable().default(null),
     sourceUrl: statementUrl,
     evidenceUrl: statementUrl,
     streaming: streamingPermission.nullable().default(null),

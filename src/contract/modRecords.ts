@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { coercedDate } from './common';
 import { gameSystemRefSchema } from './gameSystem';
 import { modLicenseSchema } from './license';
+import { SCENARIO_LIMITS } from './limitRules';
 import { tagNamesSchema } from './tag';
 
 const foreignAuthor = z.object({ isForeign: z.literal(true), nickName: z.string(), avatarUrl: z.string() });
@@ -46,8 +47,8 @@ export type RelatedLink = z.infer<typeof relatedLinkSchema>;
 /** Play records refer to a handout by its `key`, so a key outlives changes of the name. */
 export const modHandoutSchema = z.object({
   key: z.string().trim().min(1).max(32),
-  name: z.string().trim().min(1).max(100),
-  description: z.string().trim().max(500).optional(),
+  name: z.string().trim().min(1).max(SCENARIO_LIMITS.handoutName),
+  description: z.string().trim().max(SCENARIO_LIMITS.handoutDescription).optional(),
   secret: z.boolean().optional(),
 });
 export type ModHandout = z.infer<typeof modHandoutSchema>;

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { idSchema } from './common';
 import { modLicenseInput } from './license';
+import { SCENARIO_LIMITS } from './limitRules';
 import { modHandoutSchema, relatedLinkSchema } from './modRecords';
 import { languageCode } from './translation';
 
@@ -8,8 +9,8 @@ import { languageCode } from './translation';
 export const modAuthorInput = z
   .object({
     userId: z.string().min(1).optional(),
-    nickName: z.string().trim().max(255).optional(),
-    role: z.string().trim().min(1).max(255).default('$author'),
+    nickName: z.string().trim().max(SCENARIO_LIMITS.author).optional(),
+    role: z.string().trim().min(1).max(SCENARIO_LIMITS.role).default('$author'),
   })
   .refine(({ userId, nickName }) => !!userId || !!nickName, { error: 'userId or nickName is required' });
 export type ModAuthorInput = z.input<typeof modAuthorInput>;
@@ -23,8 +24,8 @@ export const modFileInputSchema = z.object({
 export type ModFileInput = z.input<typeof modFileInputSchema>;
 
 export const modLocalizationFieldsSchema = z.strictObject({
-  title: z.string().min(1).max(500).optional(),
-  description: z.string().min(1).max(10000).optional(),
+  title: z.string().min(1).max(SCENARIO_LIMITS.translatedTitle).optional(),
+  description: z.string().min(1).max(SCENARIO_LIMITS.translatedDescription).optional(),
 });
 export type ModLocalizationFields = z.infer<typeof modLocalizationFieldsSchema>;
 
@@ -33,11 +34,11 @@ export type ModLocalizationsInput = z.input<typeof modLocalizationsInput>;
 
 const playerNumber = z.tuple([z.number(), z.number()]);
 const texts = z.array(z.string());
-const authors = z.array(modAuthorInput).max(50);
+const authors = z.array(modAuthorInput).max(SCENARIO_LIMITS.authors);
 
 const handouts = z
   .array(modHandoutSchema)
-  .max(20)
+  .max(SCENARIO_LIMITS.handouts)
   .refine((list) => new Set(list.map(({ key }) => key)).size === list.length);
 
 /** An absent field keeps what is stored, null clears it. */

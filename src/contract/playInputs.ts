@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { idSchema, paginationInput } from './common';
+import { PLAY_LIMITS } from './limitRules';
 import { playLogFileSchema } from './playLogFile';
 import {
   playAccessLevelSchema,
@@ -17,19 +18,18 @@ const textOrNull = (max: number) =>
     .max(max)
     .transform((text) => text || null);
 const pictureUrl = webUrl.max(2000);
-const album = z.array(pictureUrl).max(50);
+const album = z.array(pictureUrl).max(PLAY_LIMITS.pictures);
 const utcDateTime = z.iso.datetime();
-const wrongDuration = { error: 'The duration must be from 1 to 10,000 minutes' };
-const minutes = z.int(wrongDuration).min(1, wrongDuration).max(10_000, wrongDuration);
+const minutes = z.int().min(1).max(PLAY_LIMITS.minutes);
 
 const seatFields = {
   role: playSeatRoleSchema,
-  position: textOrNull(100).nullish(),
+  position: textOrNull(PLAY_LIMITS.position).nullish(),
   handoutKey: textOrNull(32).nullish(),
 };
 
 export const characterInput = z.object({
-  name: name(100),
+  name: name(PLAY_LIMITS.name),
   avatarUrl: pictureUrl.nullish(),
 });
 export type CharacterInput = z.input<typeof characterInput>;
@@ -37,7 +37,7 @@ export type CharacterInput = z.input<typeof characterInput>;
 export const playCoPlayerInput = z
   .object({
     userId: idSchema.optional(),
-    displayName: name(100).optional(),
+    displayName: name(PLAY_LIMITS.name).optional(),
     ...seatFields,
   })
   .refine((seat) => (seat.userId === undefined) !== (seat.displayName === undefined), {
@@ -48,8 +48,8 @@ export type PlayCoPlayerInput = z.input<typeof playCoPlayerInput>;
 export const createPlayInput = z.object({
   modId: idSchema.optional(),
   /** A scenario outside the catalogue. */
-  scenarioName: name(200).optional(),
-  systemName: z.string().trim().max(100).optional(),
+  scenarioName: name(PLAY_LIMITS.scenario).optional(),
+  systemName: z.string().trim().max(PLAY_LIMITS.system).optional(),
   title: z.string().trim().max(200).optional(),
   status: playStatusSchema.extract(['ongoing', 'finished']),
   // The creator's own seat.
@@ -59,7 +59,7 @@ export const createPlayInput = z.object({
   durationMinutes: minutes.nullish(),
   characterId: idSchema.nullish(),
   character: characterInput.nullish(),
-  coPlayers: z.array(playCoPlayerInput).max(20).default([]),
+  coPlayers: z.array(playCoPlayerInput).max(PLAY_LIMITS.coPlayers).default([]),
   accessLevel: playAccessLevelSchema.default('public'),
   imageUrls: album.default([]),
 });
@@ -71,10 +71,10 @@ export type PlayIdInput = z.input<typeof playIdInput>;
 export const updatePlayInput = z.object({
   id: idSchema,
   title: z.string().trim().max(200).optional(),
-  scenarioName: name(200).optional(),
-  systemName: textOrNull(100).nullish(),
+  scenarioName: name(PLAY_LIMITS.scenario).optional(),
+  systemName: textOrNull(PLAY_LIMITS.system).nullish(),
   imageUrls: album.optional(),
-  logFiles: z.array(playLogFileSchema).max(20).optional(),
+  logFiles: z.array(playLogFileSchema).max(PLAY_LIMITS.logFiles).optional(),
   status: playStatusSchema.optional(),
   accessLevel: playAccessLevelSchema.optional(),
 });
@@ -83,7 +83,7 @@ export type UpdatePlayInput = z.input<typeof updatePlayInput>;
 export const addSeatInput = z.object({
   playId: idSchema,
   userId: idSchema.optional(),
-  displayName: name(100).optional(),
+  displayName: name(PLAY_LIMITS.name).optional(),
   ...seatFields,
 });
 export type AddSeatInput = z.input<typeof addSeatInput>;
@@ -93,8 +93,8 @@ export const updateSeatInput = z.object({
   role: playSeatRoleSchema.optional(),
   position: seatFields.position,
   handoutKey: seatFields.handoutKey,
-  result: textOrNull(32).nullish(),
-  displayName: name(100).optional(),
+  result: textOrNull(PLAY_LIMITS.result).nullish(),
+  displayName: name(PLAY_LIMITS.name).optional(),
   /** Null detaches the character. */
   characterId: idSchema.nullish(),
   character: characterInput.optional(),
@@ -120,7 +120,7 @@ export const addSessionInput = z.object({
   playedAt: utcDateTime,
   datePrecision: playDatePrecisionSchema.default('day'),
   durationMinutes: minutes.nullish(),
-  note: textOrNull(5000).nullish(),
+  note: textOrNull(PLAY_LIMITS.note).nullish(),
   attendees: z
     .array(
       z.object({
@@ -141,7 +141,7 @@ export const updateSessionInput = z.object({
   playedAt: utcDateTime.optional(),
   datePrecision: playDatePrecisionSchema.optional(),
   durationMinutes: minutes.nullish(),
-  note: textOrNull(5000).nullish(),
+  note: textOrNull(PLAY_LIMITS.note).nullish(),
 });
 export type UpdateSessionInput = z.input<typeof updateSessionInput>;
 

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { REPLY_MAX } from './limitRules';
 
 export const REPORTABLE_TARGET_NAMES = ['Mod', 'Rate', 'User', 'Comment'] as const;
 export const reportableTargetName = z.enum(REPORTABLE_TARGET_NAMES);
@@ -91,7 +92,7 @@ export const appealQueueItem = z.object({
 });
 export type AppealQueueItem = z.infer<typeof appealQueueItem>;
 
-const reply = z.string().trim().max(500).default('');
+const reply = z.string().trim().max(REPLY_MAX).default('');
 
 /** Closes every pending report on the target. */
 export const resolveReportsInput = z.object({

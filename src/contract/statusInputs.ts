@@ -1,11 +1,12 @@
 import { z } from 'zod';
 import { isLanguageTag } from './languageTag';
+import { POST_LIMITS } from './limitRules';
 import { quotePolicySchema, statusAttachmentSchema, statusVisibilitySchema } from './statusRecords';
 import { SUPPORTED_LANGUAGES } from './translation';
 
 const MONTH_IN_SECONDS = 2_629_746;
 
-const text = z.string().max(50_000);
+const text = z.string().max(POST_LIMITS.text);
 
 /** What publishing and editing have in common. */
 export const statusContentSchema = z.object({
@@ -21,9 +22,9 @@ export type StatusContentData = z.infer<typeof statusContentSchema>;
 
 export const pollInputSchema = z.object({
   options: z
-    .array(z.string().trim().min(1).max(50))
+    .array(z.string().trim().min(1).max(POST_LIMITS.pollOption))
     .min(2)
-    .max(4)
+    .max(POST_LIMITS.pollOptions)
     .refine((options) => new Set(options).size === options.length, 'Options must differ'),
   multiple: z.boolean().default(false),
   /** Seconds until the poll closes. */

@@ -1,5 +1,6 @@
 import type { Namespace, ParseKeys, TFunction } from 'i18next';
 import { cloneElement, Fragment, type ReactElement, type ReactNode } from 'react';
+import { thinAccents } from '@/platform/thinAccents';
 
 interface TaggedTextProps<Ns extends Namespace> {
   t: TFunction<Ns>;
@@ -16,7 +17,7 @@ interface TaggedTextProps<Ns extends Namespace> {
 export function TaggedText<Ns extends Namespace>({ t, i18nKey, values = {}, components }: TaggedTextProps<Ns>) {
   const translate = t as unknown as (key: ParseKeys<Ns>, options: object) => string;
   const template = translate(i18nKey, { count: values.count, skipInterpolation: true });
-  const fill = (text: string) => text.replace(/{{(\w+)}}/g, (_, name: string) => String(values[name] ?? ''));
+  const fill = (text: string) => text.replace(/{{(\w+)}}/g, (_, name: string) => thinAccents(String(values[name] ?? '')));
 
   const parts: ReactNode[] = [];
   let end = 0;

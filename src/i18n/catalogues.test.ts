@@ -57,6 +57,7 @@ const ALWAYS_MANY = [
   'edit.form.files_limit',
   'edit.form.too_many_files',
   'status.media.tooMany',
+  'validation.tooLong',
 ];
 
 test('English has words for one of everything that it counts', () => {

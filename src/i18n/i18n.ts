@@ -1,5 +1,6 @@
 import i18n, { type BackendModule, type ResourceKey } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { thinAccents } from '@/platform/thinAccents';
 import { bundles } from './bundles';
 import { getStartLanguage, SUPPORTED_LANGUAGES, type AppLanguage } from './languages';
 import { markPageLanguage } from './markPageLanguage';
@@ -17,7 +18,8 @@ i18n.use(initReactI18next).use(textsFromBundle()).init({
   ns: ['translation', ...AREA_NAMESPACES],
   defaultNS: 'translation',
   // Values show as typed, whatever they contain: no text refers to another, so nothing may look like a reference.
-  interpolation: { escapeValue: false, nestingPrefix: '\u0000' },
+  // But a name that turns the direction would turn the app's own words after it, too.
+  interpolation: { escapeValue: true, escape: thinAccents, nestingPrefix: '\u0000' },
   returnEmptyString: true,
   missingInterpolationHandler: () => '',
   react: { useSuspense: false },

@@ -16,10 +16,14 @@ export const storage = {
   getLanguage: () => keyValueStorage.getItem(LANGUAGE),
   setLanguage: (language: string) => keyValueStorage.setItem(LANGUAGE, language),
 
-  async getSearchHistory(): Promise<string[]> {
-    const text = await keyValueStorage.getItem(SEARCH_HISTORY);
+  /** Of a member, or of the device's guests. */
+  async getSearchHistory(userId?: string): Promise<string[]> {
+    const text = await keyValueStorage.getItem(searchHistoryOf(userId));
     return text === null ? [] : JSON.parse(text);
   },
-  setSearchHistory: (history: string[]) => keyValueStorage.setItem(SEARCH_HISTORY, JSON.stringify(history)),
-  clearSearchHistory: () => keyValueStorage.removeItem(SEARCH_HISTORY),
+  setSearchHistory: (history: string[], userId?: string) =>
+    keyValueStorage.setItem(searchHistoryOf(userId), JSON.stringify(history)),
+  clearSearchHistory: (userId?: string) => keyValueStorage.removeItem(searchHistoryOf(userId)),
 };
+
+const searchHistoryOf = (userId?: string) => (userId ? `${SEARCH_HISTORY}_${userId}` : SEARCH_HISTORY);

@@ -65,23 +65,29 @@ test('a password signs in though the keyboard has put a blank behind the address
   await waitFor(() => expect(getPathname()).toBe('/scenario/7'));
 });
 
-test('a provider leads a newcomer to their nickname, and that home', async () => {
+test('a provider leads a newcomer to their nickname, and that back to where they were', async () => {
   const { getPathname } = await openSignInOverScenario();
   mockPerson = 'saltmarsh@example.com';
   await fireEvent.press(screen.getByLabelText('Continue with Google'));
   await screen.findByDisplayValue('saltmarsh');
   expect(getPathname()).toBe('/complete');
   await fireEvent.press(screen.getByText('Complete Setup'));
-  await waitFor(() => expect(getPathname()).toBe('/'));
-  expect(router.canGoBack()).toBe(false);
+  await waitFor(() => expect(getPathname()).toBe('/scenario/7'));
+  await act(() => router.back());
+  expect([getPathname(), router.canGoBack()]).toEqual(['/', false]);
 });
 
-test('a mailed link takes a member home, and closes the group', async () => {
+test('a mailed link takes a member back to where they were, and closes the group', async () => {
   const { getPathname, useAuthStore } = await openSignInOverScenario();
-  mockOpenLink(await mailedLink('reader@example.com'));
-  await waitFor(() => expect(getPathname()).toBe('/'));
-  expect(router.canGoBack()).toBe(false);
-  await waitFor(() => expect(useAuthStore.getState().isAuthenticated).toBe(true));
+  await fireEvent.press(screen.getByText(/^No password/));
+  await fireEvent.changeText(screen.getByLabelText('Email'), 'reader@example.com');
+  await fireEvent.press(screen.getByText('Send sign-in link'));
+  await screen.findByText('Send again');
+  mockOpenLink(await openedMail());
+  await waitFor(() => expect(getPathname()).toBe('/scenario/7'));
+  await act(() => router.back());
+  expect([getPathname(), router.canGoBack()]).toEqual(['/', false]);
+  expect(useAuthStore.getState().isAuthenticated).toBe(true);
 });
 
 test('a mailed link is waited for before anybody is told that it did not work', async () => {
@@ -101,6 +107,10 @@ test('a mailed link is waited for before anybody is told that it did not work', 
 async function mailedLink(email: string) {
   const { requestMagicLink } = require('@/frame/session/requestMagicLink') as typeof import('@/frame/session/requestMagicLink');
   await requestMagicLink(email);
+  return openedMail();
+}
+
+async function openedMail() {
   const mails = await standIn.control('mail');
   const opened = await fetch(mails.at(-1).url, { redirect: 'manual' });
   return { url: opened.headers.get('location')! };

@@ -1,5 +1,6 @@
-import { Children, cloneElement, createContext, useContext, type ComponentProps, type ReactElement } from 'react';
+import { Children, cloneElement, createContext, useContext, type ComponentProps, type ReactElement, type ReactNode } from 'react';
 import { Text as NativeText } from 'react-native';
+import { thinAccents } from '@/platform/thinAccents';
 import { cn } from '@/theme/cn';
 import { tv } from '@/theme/tv';
 
@@ -52,7 +53,17 @@ export function Text({ variant, size, weight, color, asChild, className, style, 
     style: color ? [{ color }, style] : style,
   };
   if (asChild) return cloneElement(Children.only(props.children) as ReactElement<TextProps>, look);
-  return <NativeText {...look} {...props} />;
+  return (
+    <NativeText {...look} {...props}>
+      {thinned(props.children)}
+    </NativeText>
+  );
+}
+
+/** Names and titles are written by strangers. */
+function thinned(children: ReactNode): ReactNode {
+  if (typeof children === 'string') return thinAccents(children);
+  return Array.isArray(children) ? children.map(thinned) : children;
 }
 
 const EVEN = /text-(center|balance)/;

@@ -10,6 +10,7 @@ import { BlockList } from './blocks/BlockList';
 const KINDS = [
   { targetName: 'User', labelKey: 'block_users' },
   { targetName: 'Mod', labelKey: 'block_mods' },
+  { targetName: 'Rate', labelKey: 'block_rates' },
 ] as const;
 
 export function BlockSettingsScreen() {

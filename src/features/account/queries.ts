@@ -123,8 +123,8 @@ export function useDeleteAccount() {
       const ignore = () => undefined;
       await Promise.all([removeOwnDrafts().catch(ignore), useSearchStore.getState().clearHistory()]);
       await useAuthStore.getState().logout().catch(ignore);
-      // The screen that asked is gone by now: it was for members.
-      router.replace('/(drawer)/(tabs)');
+      // The screen that asked is gone by now, and Back must not lead to the others of the account.
+      router.dismissTo('/(drawer)/(tabs)');
     },
   });
 }

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { toast } from 'sonner-native';
 import type { CreateModInput, UpdateModInput } from '@/contract/mod';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { messageOf } from '@/frame/api/messageOf';
 import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { writeOnce } from '@/frame/api/writeOnce';
 import { showError } from '@/ui/overlay/showError';
@@ -59,7 +60,7 @@ export function useCreateScenario(onCreated: () => void) {
       void refreshAfter('createScenario');
       onCreated();
     },
-    onError: (error) => toast.error(t('publish.scenario_create_failed'), { description: error.message }),
+    onError: (error) => toast.error(t('publish.scenario_create_failed'), { description: messageOf(error) }),
   });
 }
 
@@ -75,7 +76,7 @@ export function useUpdateScenario(onSaved: () => void) {
       onSaved();
     },
     onError: (error, { id }) => {
-      showError(`${t('edit.scenario_save_failed')}: ${error.message}`);
+      showError(`${t('edit.scenario_save_failed')}: ${messageOf(error)}`);
       // What it is refused for may have come about meanwhile, such as a merge.
       void utils.v2.module.edit.detail.invalidate({ id });
     },

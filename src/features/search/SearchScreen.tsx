@@ -9,7 +9,7 @@ import { HeaderBackButton } from '@/ui/screen/HeaderBackButton';
 import { SearchLanding } from './landing/SearchLanding';
 import { SearchResults } from './results/SearchResults';
 import { useSearchStore } from './searchStore';
-import { toSearchTab } from './searchTabs';
+import { toSearchTab, type SearchTab } from './searchTabs';
 
 /** Finds scenarios, tags, topics and people. What is searched stands in the address; typing alone asks for nothing. */
 export function SearchScreen() {
@@ -30,6 +30,13 @@ export function SearchScreen() {
   function pick(word: string) {
     setText(word);
     search(word);
+  }
+  /** Whoever has typed another word and presses a tab means that word. */
+  function openTab(next: SearchTab) {
+    const word = text.trim() || keyword;
+    if (word !== keyword) void addToHistory(word);
+    setText(word);
+    router.setParams({ keyword: word, tab: next });
   }
   function clear() {
     setText('');
@@ -52,7 +59,7 @@ export function SearchScreen() {
         />
       </View>
       {keyword ? (
-        <SearchResults keyword={keyword} tab={tab} onTab={(next) => router.setParams({ tab: next })} />
+        <SearchResults keyword={keyword} tab={tab} onTab={openTab} />
       ) : (
         <SearchLanding onPick={pick} />
       )}

@@ -1,3 +1,4 @@
+import type { UserDto } from '@/contract/user';
 import { storage } from '@/platform/storage';
 
 /** The store of a fresh start, with what the device remembers. */
@@ -34,6 +35,20 @@ test('a search made while the old ones are still being read joins them', async (
   await useSearchStore.getState().addToHistory('fog');
   expect(useSearchStore.getState().history).toEqual(['fog', 'sea']);
   expect((await start())().history).toEqual(['fog', 'sea']);
+});
+
+test('the next person on the device gets none of the last one’s searches', async () => {
+  const search = await start();
+  await search().clearHistory();
+  const { useAuthStore } = require('@/frame/session/authStore') as typeof import('@/frame/session/authStore');
+  const signIn = async (_id?: string) => {
+    useAuthStore.setState({ user: _id ? ({ _id } as UserDto) : null });
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    return search().history;
+  };
+  await signIn('mira');
+  await search().addToHistory('fog');
+  expect([await signIn(), await signIn('wren'), await signIn('mira')]).toEqual([[], [], ['fog']]);
 });
 
 test.each([['{"not'], ['{"a":1}'], ['null']])('a damaged list (%s) is an empty one', async (text) => {

@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { useAuthStore } from '@/frame/session/authStore';
 import { createQueue } from '@/platform/createQueue';
 import { storage } from '@/platform/storage';
 
@@ -18,11 +19,16 @@ interface SearchState {
 const inOrder = createQueue();
 const ignore = () => undefined; // an unwritten history is no reason to disturb anybody
 
+/** Whose searches these are; nobody for a guest's. */
+let owner: string | undefined;
+
 export const useSearchStore = create<SearchState>((set, get) => {
   const write = (history: string[]) => {
     set({ history });
+    const writer = owner;
     // What stands in the list when its turn comes: a search made during the first read is merged with it.
-    return inOrder(() => storage.setSearchHistory(get().history)).catch(ignore);
+    const store = async () => (writer === owner ? storage.setSearchHistory(get().history, writer) : undefined);
+    return inOrder(store).catch(ignore);
   };
 
   return {
@@ -38,17 +44,27 @@ export const useSearchStore = create<SearchState>((set, get) => {
 
     async clearHistory() {
       set({ history: [] });
-      await inOrder(() => storage.clearSearchHistory()).catch(ignore);
+      const writer = owner;
+      await inOrder(() => storage.clearSearchHistory(writer)).catch(ignore);
     },
 
     initialize() {
+      const reader = owner;
       inOrder(async () => {
-        const stored: unknown = await storage.getSearchHistory();
+        const stored: unknown = await storage.getSearchHistory(reader);
+        if (reader !== owner) return;
         const words = Array.isArray(stored) ? stored.filter((entry) => typeof entry === 'string') : [];
         set({ history: merge(get().history, words), isInitialized: true });
       }).catch(ignore);
     },
   };
+});
+
+useAuthStore.subscribe(({ user }) => {
+  if (user?._id === owner) return;
+  owner = user?._id;
+  useSearchStore.setState({ history: [] });
+  useSearchStore.getState().initialize();
 });
 
 const merge = (newer: string[], older: string[]) => [...new Set([...newer, ...older])].slice(0, LONGEST);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StatusEmoji } from '@/contract/status';
-import { thinAccents } from '@/richtext/thinAccents';
+import { thinAccents } from '@/platform/thinAccents';
 import { Image } from '@/ui/Image';
 
 const SHORTCODE = /:(\w{2,}):/;

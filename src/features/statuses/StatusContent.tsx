@@ -11,6 +11,7 @@ import { useStatusTranslation } from './content/useStatusTranslation';
 import { EmojiText } from './EmojiText';
 import { StatusMedia } from './media/StatusMedia';
 import { StatusText } from './StatusText';
+import { isLongText } from './text/isLongText';
 
 const FOLDED_HEIGHT = 320;
 /** Strangers write warnings without end, and nobody could scroll past those. The rest shows with the post. */
@@ -32,7 +33,8 @@ export function StatusContent({ status, collapsible = true }: StatusContentProps
   const [isRevealed, setRevealed] = useState(!status.cw);
   const { isExpanded, toggle, onTextLayout } = useFold();
   const translation = useStatusTranslation(status);
-  const isLong = collapsible && isLongText(status.content);
+  // By the original, so that a translation folds where that does.
+  const isLong = collapsible && isLongText(status);
   const isFolded = isLong && !isExpanded;
   return (
     <>
@@ -100,10 +102,6 @@ function useFold() {
     },
   };
 }
-
-/** Judged by the text itself, so that a translation folds where the original does. */
-const isLongText = (content: string | null) =>
-  !!content && (content.length > 1000 || content.split(/\n|<br|<\/p>/i, 21).length > 20);
 
 interface ContentWarningProps {
   cw: string;

@@ -24,11 +24,13 @@ interface StatusTextProps {
 
 /** More than fits into the height of a folded post, or into a few lines. */
 const BEGINNING = 6_000;
+const CUT_TAG = /<[^<>]*$/;
 
 /** The text of a post, in whichever of the three ways it was written. */
 export function StatusText({ content, contentType, emojis, numberOfLines, isCut = !!numberOfLines }: StatusTextProps) {
   if (!content) return null;
-  const text = isCut ? cutText(content, BEGINNING) : content;
+  // Of a tag that was cut through, people would read the rest.
+  const text = content.length > BEGINNING && isCut ? cutText(content, BEGINNING).replace(CUT_TAG, '') : content;
   if (contentType === 'html') return <HtmlText content={text} emojis={emojis} numberOfLines={numberOfLines} />;
   if (contentType === 'markdown' && !numberOfLines) return <StatusMarkdown markdown={text} emojis={emojis} />;
   return <Paragraphs paragraphs={[splitTokens(text)]} emojis={emojis} numberOfLines={numberOfLines} />;

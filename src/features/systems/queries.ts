@@ -11,6 +11,10 @@ export const useGameSystems = () => apiHooks.v2.gameSystem.list.useQuery(undefin
 export const useSystemTags = (systemId: string) =>
   apiHooks.v2.gameSystem.tags.useQuery({ id: systemId }, { staleTime });
 
+/** The name that a tag has now, by one that it may have had once. */
+export const useTagName = (name: string | undefined) =>
+  apiHooks.v2.tag.detail.useQuery({ id: name ?? '' }, { enabled: !!name, staleTime, select: (tag) => tag?.name });
+
 /** How many scenarios the view of the best ones has. */
 export const useFacetCount = (systemId: string) =>
   apiHooks.v2.module.list.useQuery(

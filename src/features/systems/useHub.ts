@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { useContentLocale } from '@/catalogue/contentLocale';
 import { buildHub } from './buildHub';
-import { variantKey, type HubView } from './hubs';
-import { useFacetCount, useGameSystems, useSystemTags } from './queries';
+import { hubTag, variantKey, type HubView } from './hubs';
+import { useFacetCount, useGameSystems, useSystemTags, useTagName } from './queries';
 
 export type HubPage = NonNullable<ReturnType<typeof useHub>['data']>;
 
@@ -25,8 +25,13 @@ export function useHub(systemId: string, view: HubView) {
     return active ? { system, systems: systems.data, active, ...hub } : null;
   }
 
+  const data = read();
+  // Links keep the old name of a tag that was merged into another one.
+  const unknownTag = data === null ? hubTag(view) : undefined;
+  const newName = useTagName(unknownTag);
   return {
-    data: read(),
+    data: newName.isLoading ? undefined : data,
+    renamedTo: unknownTag && newName.data !== unknownTag ? newName.data : undefined,
     error: queries.find((query) => query.error)?.error,
     refetch: () => Promise.all(queries.map((query) => query.refetch())),
   };

@@ -6,11 +6,16 @@ export function appUrl(path: string) {
   return Linking.createURL(path, { scheme: APP_SCHEME });
 }
 
-/** Where a mailed sign-in link leads back to: members home, new accounts to their first nickname. */
-export function magicLinkUrls() {
+const onTheWayTo = (page: string, path: string) => `${appUrl(path)}?${new URLSearchParams({ next: page })}`;
+
+/** Where new accounts choose their first nickname, on the way to a page. */
+export const nicknameUrl = (page: string) => onTheWayTo(page, '/complete');
+
+/** Where a mailed sign-in link leads back to: members to the page they came from, new accounts first to a nickname. */
+export function magicLinkUrls(page: string) {
   return {
-    callbackURL: appUrl('/'),
-    newUserCallbackURL: appUrl('/complete'),
+    callbackURL: onTheWayTo(page, '/sign-in'),
+    newUserCallbackURL: nicknameUrl(page),
     errorCallbackURL: appUrl('/sign-in'),
   };
 }

@@ -67,13 +67,13 @@ test('a mailed link signs in while the app runs, and only on the device that ask
 
   const asked = new Map(device);
   device.clear();
-  expect(redirectSystemPath({ path: link })).toBe('/');
+  expect(redirectSystemPath({ path: link })).toBe('/sign-in?next=%2F');
   await settled();
   expect(auth().isAuthenticated).toBe(false);
 
   asked.forEach((value, key) => device.set(key, value));
   const again = startApp();
-  expect(again.redirectSystemPath({ path: link })).toBe('/');
+  expect(again.redirectSystemPath({ path: link })).toBe('/sign-in?next=%2F');
   await until(() => again.auth().isAuthenticated);
 });
 

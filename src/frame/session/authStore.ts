@@ -3,6 +3,7 @@ import type { UserDto } from '@/contract/user';
 import { rememberedDraftOwner, setDraftOwner } from '@/platform/draftFiles';
 import { apiClient } from '../api/apiClient';
 import { failureKind } from '../api/apiError';
+import { messageOf } from '../api/messageOf';
 import { authClient } from './authClient';
 import { forgetSession, onSessionChange, readSession } from './session';
 import { signOut } from './signOut';
@@ -57,7 +58,7 @@ export const useAuthStore = create<AuthState>((set, get) => ({
       forgetSession();
       set({ ...signedIn(await ownProfile()), isLoading: false });
     } catch (error) {
-      set({ error: messageOf(error, 'login failed'), isLoading: false });
+      set({ error: messageOf(error), isLoading: false });
       throw error;
     }
   },
@@ -75,7 +76,7 @@ export const useAuthStore = create<AuthState>((set, get) => ({
       set({ ...signedIn(await ownProfile()), isLoading: false });
       return isNewcomer ? 'newcomer' : 'member';
     } catch (error) {
-      set({ error: messageOf(error, 'social login failed'), isLoading: false });
+      set({ error: messageOf(error), isLoading: false });
       throw error;
     }
   },
@@ -142,8 +143,6 @@ onSessionChange((isSomebody) => {
 });
 
 const ownProfile = () => apiClient.v2.user.profile.query();
-
-const messageOf = (error: unknown, fallback: string) => (error instanceof Error ? error.message : fallback);
 
 /** For what only members write into. Whose session has ended by itself keeps it, and is asked to sign in when it is sent. */
 export const useMayWrite = () => useAuthStore(({ isAuthenticated, wasSignedOut }) => isAuthenticated || wasSignedOut);

@@ -53,7 +53,7 @@ function renew(userId?: string) {
     if (reading === started) reading = undefined;
     known = undefined;
     tellOfChange(true);
-    throw new OtherPerson('somebody else has signed in');
+    throw new OtherPerson();
   });
   const end = (signedIn?: SignedIn) => {
     if (reading !== started) return; // somebody has signed in or out since
@@ -75,6 +75,6 @@ async function read(): Promise<SignedIn> {
       },
     },
   });
-  if (error) throw new Error(error.message ?? 'the session could not be read');
+  if (error) throw new Error(error.message ?? '');
   return { session: data, token };
 }

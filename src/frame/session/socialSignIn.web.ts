@@ -1,4 +1,4 @@
-import { appUrl } from '../links/appUrls';
+import { appUrl, nicknameUrl } from '../links/appUrls';
 import { authClient } from './authClient';
 
 export type SocialProvider = 'google' | 'github' | 'discord' | 'twitter';
@@ -8,7 +8,7 @@ export async function socialSignIn(provider: SocialProvider, callbackURL: string
   const { error } = await authClient.signIn.social({
     provider,
     callbackURL: appUrl(callbackURL),
-    newUserCallbackURL: appUrl('/complete'),
+    newUserCallbackURL: nicknameUrl(callbackURL),
     errorCallbackURL: appUrl('/sign-in'),
   });
   if (error) return { error };

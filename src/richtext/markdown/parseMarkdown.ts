@@ -1,6 +1,6 @@
 import type { Token } from 'markdown-it';
+import { thinAccents } from '@/platform/thinAccents';
 import { isPictureUrl } from '../isPictureUrl';
-import { thinAccents } from '../thinAccents';
 import { liftPictures } from './liftPictures';
 import { markdownParser, type ReadingEnv } from './markdownParser';
 import type { MarkdownBlock, MarkdownCell, MarkdownInline } from './markdownTree';

@@ -29,6 +29,7 @@ export function Input({
   multiline,
   maxLength,
   editable,
+  submitBehavior,
   onFocus,
   onBlur,
   containerClassName,
@@ -70,6 +71,9 @@ export function Input({
           // A longer text comes from the web site: the first key pressed must not cut it.
           maxLength={maxLength && Math.max(maxLength, props.value?.length ?? 0)}
           editable={editable}
+          submitBehavior={submitBehavior}
+          // The same for browsers, which know only this one.
+          blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}
           secureTextEntry={isPassword && !isShown}
           placeholderTextColor={colors.mutedForeground}
           textAlignVertical={multiline ? 'top' : 'center'}

@@ -19,6 +19,8 @@ import { useRefresh } from './useRefresh';
 export interface PagedQuery {
   isPending: boolean;
   isError: boolean;
+  /** The first page has failed. */
+  isLoadingError?: boolean;
   error: unknown;
   isFetching: boolean;
   hasNextPage: boolean;
@@ -113,8 +115,11 @@ function Placeholder({ query, skeleton, empty }: { query: PagedQuery; skeleton: 
 
 function Footer({ query }: { query: PagedQuery }) {
   const { colors } = useTheme();
-  if (query.isFetchingNextPage) return <ActivityIndicator size="small" color={colors.primary} className="py-4" />;
+  // Rows may come from elsewhere, such as a pinned post, before there is a first page.
+  const isWaiting = query.isPending || query.isFetchingNextPage;
+  if (isWaiting) return <ActivityIndicator size="small" color={colors.primary} className="py-4" />;
   if (query.isFetchNextPageError) return <LoadError inline error={query.error} onRetry={query.fetchNextPage} />;
+  if (query.isLoadingError) return <LoadError inline error={query.error} onRetry={query.refetch} />;
   return null;
 }
 

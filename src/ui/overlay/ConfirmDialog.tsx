@@ -60,12 +60,14 @@ export function ConfirmDialog({
         )}
         {children}
         <View className="flex-row flex-wrap justify-end gap-2">
-          <Button variant="ghost" size="sm" onPress={onClose}>
+          <Button variant="ghost" size="sm" className="max-w-full" onPress={onClose}>
             {cancelLabel ?? t('common.cancel')}
           </Button>
           <Button
             variant={destructive ? 'destructive' : 'default'}
             size="sm"
+            // It may name somebody.
+            className="max-w-full"
             disabled={confirmDisabled}
             isLoading={isLoading}
             onPress={onConfirm}

@@ -1,7 +1,7 @@
 import { toast } from 'sonner-native';
-import i18n from '@/i18n/i18n';
+import { messageOf } from '@/frame/api/messageOf';
 
-/** Tells why an action failed, in the service's words where it has any. Fits as the `onError` of a mutation. */
+/** Tells why an action failed. Fits as the `onError` of a mutation. */
 export function showError(error: unknown) {
-  toast.error((error instanceof Error ? error.message : String(error)) || i18n.t('common.error'));
+  toast.error(messageOf(error));
 }

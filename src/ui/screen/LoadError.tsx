@@ -1,7 +1,7 @@
-import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { failureKind } from '@/frame/api/apiError';
+import { messageOf } from '@/frame/api/messageOf';
 import { Button } from '../Button';
 import { Text } from '../Text';
 import { EmptyState } from './EmptyState';
@@ -24,7 +24,7 @@ export function LoadError({ error, onRetry, inline = false, title, style }: Load
       <EmptyState
         type="error"
         title={title}
-        description={reason(error, t)}
+        description={reason(error)}
         actionLabel={t('common.retry')}
         onAction={() => onRetry()}
         style={style}
@@ -44,8 +44,6 @@ export function LoadError({ error, onRetry, inline = false, title, style }: Load
 }
 
 /** A lost connection keeps the usual advice; the service's own words say more about anything it refused. */
-function reason(error: unknown, t: TFunction) {
-  const kind = error ? failureKind(error) : 'offline';
-  if (kind === 'offline') return undefined;
-  return kind === 'broken' ? t('common.error') : (error as Error).message;
+function reason(error: unknown) {
+  return error && failureKind(error) !== 'offline' ? messageOf(error) : undefined;
 }

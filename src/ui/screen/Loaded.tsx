@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { failureKind } from '@/frame/api/apiError';
+import { messageOf } from '@/frame/api/messageOf';
 import { LoadError } from './LoadError';
 import { Missing } from './Missing';
 
@@ -16,7 +17,7 @@ interface LoadedProps<Data> {
 /** What a page came for: its skeleton first, then the thing itself, or why it isn't there and what can be done. */
 export function Loaded<Data>({ query: { data, error, refetch }, skeleton, missing, children }: LoadedProps<Data>) {
   // Also what was here a moment ago: somebody may have deleted it since.
-  if (error && failureKind(error) === 'notFound') return <Missing title={missing ?? (error as Error).message} />;
+  if (error && failureKind(error) === 'notFound') return <Missing title={missing ?? messageOf(error)} />;
   if (data === null) return <Missing title={missing} />;
   if (data !== undefined) return children(data);
   return error ? <LoadError error={error} onRetry={() => void refetch()} /> : skeleton;

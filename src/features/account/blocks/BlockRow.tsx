@@ -1,8 +1,12 @@
-import { useRouter } from 'expo-router';
+import { useRouter, type Href } from 'expo-router';
+import Star from 'lucide-react-native/icons/star';
+import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { SmallCover } from '@/catalogue/SmallCover';
 import type { BlockItem } from '@/contract/block';
+import { plainExcerpt } from '@/richtext/plainExcerpt';
+import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
@@ -18,17 +22,20 @@ interface BlockRowProps {
 export function BlockRow({ block, first, onUnblock, isPending }: BlockRowProps) {
   const router = useRouter();
   const { t } = useTranslation('account');
-  if (!block.target || block.targetName === 'Rate') return null;
-  const { targetName, targetId: id } = block;
-  const open = () =>
-    router.push(
-      targetName === 'User' ? { pathname: '/user/[id]', params: { id } } : { pathname: '/scenario/[id]', params: { id } },
-    );
+  const blocked = blockedOf(block);
+  if (!blocked) return null;
   return (
     <View className="flex-row items-center gap-3 px-4 py-3">
       {!first && <View className="absolute top-0 right-0 left-4 h-px bg-border" />}
-      <Pressable role="link" onPress={open} className="min-w-0 flex-1 flex-row items-center gap-3 active:opacity-70">
-        <BlockTargetView block={block} />
+      <Pressable
+        role="link"
+        onPress={() => router.push(blocked.page)}
+        className="min-w-0 flex-1 flex-row items-center gap-3 active:opacity-70"
+      >
+        {blocked.picture}
+        <Text size="sm" weight="medium" numberOfLines={1} className="flex-1">
+          {blocked.name}
+        </Text>
       </Pressable>
       <Button size="sm" variant="outline" isLoading={isPending} onPress={onUnblock}>
         {t('unblock')}
@@ -37,19 +44,32 @@ export function BlockRow({ block, first, onUnblock, isPending }: BlockRowProps) 
   );
 }
 
-function BlockTargetView({ block }: { block: BlockItem }) {
-  if (!block.target || block.targetName === 'Rate') return null;
-  const isUser = block.targetName === 'User';
+function blockedOf(block: BlockItem): { name: string; picture: ReactElement; page: Href } | null {
+  const params = { id: block.targetId };
+  if (!block.target) return null;
+  switch (block.targetName) {
+    case 'User': {
+      const { nickName: name, avatarUrl } = block.target;
+      const picture = <PersonAvatar uri={avatarUrl} name={name} size={32} />;
+      return { name, picture, page: { pathname: '/user/[id]', params } };
+    }
+    case 'Mod': {
+      const picture = <SmallCover url={block.target.coverUrl} width={32} height={40} radius={4} />;
+      return { name: block.target.title, picture, page: { pathname: '/scenario/[id]', params } };
+    }
+    case 'Rate': {
+      const { rate, remark } = block.target;
+      // Many reviews are a score alone.
+      return { name: plainExcerpt(remark) || `${rate}/10`, picture: <ReviewMark />, page: { pathname: '/rate/[id]', params } };
+    }
+  }
+}
+
+function ReviewMark() {
+  const { colors } = useTheme();
   return (
-    <>
-      {isUser ? (
-        <PersonAvatar uri={block.target.avatarUrl} name={block.target.nickName} size={32} />
-      ) : (
-        <SmallCover url={block.target.coverUrl} width={32} height={40} radius={4} />
-      )}
-      <Text size="sm" weight="medium" numberOfLines={1} className="flex-1">
-        {isUser ? block.target.nickName : block.target.title}
-      </Text>
-    </>
+    <View className="h-8 w-8 items-center justify-center">
+      <Star size={20} color={colors.ink400} />
+    </View>
   );
 }

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { messageOf } from '@/frame/api/messageOf';
 import { useTextParam } from '@/frame/links/routeParams';
 import { Button } from '@/ui/Button';
 import { requestPasswordReset } from '../passwordReset';
@@ -29,7 +30,7 @@ export function ForgotPasswordScreen() {
       <RedirectError code={redirectError} />
       <View className="gap-4">
         <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} onSubmitEditing={send} />
-        <NoticeBox text={sending.error && (sending.error.message || t('auth.resetFailed'))} />
+        <NoticeBox text={sending.error && messageOf(sending.error, t('auth.resetFailed'))} />
         <Button variant="gradient" isLoading={sending.isPending} onPress={send}>
           {t('auth.sendResetLink')}
         </Button>

@@ -9,11 +9,15 @@ import { useRefreshCurrentUser } from '@/frame/session/currentUser';
 import { Button } from '@/ui/Button';
 import { Input } from '@/ui/fields/Input';
 import { showError } from '@/ui/overlay/showError';
+import { useLeaveSignIn } from './useLeaveSignIn';
+import { useNextPage } from './useNextPage';
 
 const LONGEST = 32;
 
 export function NicknameForm({ defaultNickName }: { defaultNickName: string }) {
   const router = useRouter();
+  const leave = useLeaveSignIn();
+  const next = useNextPage();
   const { t } = useTranslation('account');
   const refreshCurrentUser = useRefreshCurrentUser();
   const [text, setText] = useState(defaultNickName);
@@ -29,8 +33,9 @@ export function NicknameForm({ defaultNickName }: { defaultNickName: string }) {
   });
 
   const canSave = !saving.isPending && !saving.isSuccess && nickName.length >= 2 && nickName.length <= LONGEST;
-  const save = () =>
-    canSave && saving.mutate({ nickName }, { onSuccess: () => router.dismissTo('/(drawer)/(tabs)') });
+  // A link from a mail may have started the app, and then nothing lies beneath.
+  const goOn = () => (next ? router.dismissTo(next) : leave());
+  const save = () => canSave && saving.mutate({ nickName }, { onSuccess: goOn });
 
   return (
     <View className="gap-4">

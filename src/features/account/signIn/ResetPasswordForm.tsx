@@ -3,6 +3,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { messageOf } from '@/frame/api/messageOf';
 import { Button } from '@/ui/Button';
 import { resetPassword } from '../passwordReset';
 import { AuthScreen } from './AuthScreen';
@@ -46,7 +47,7 @@ export function ResetPasswordForm({ token }: { token: string }) {
           error={problemOf('confirmPassword')}
           onSubmitEditing={reset}
         />
-        <NoticeBox text={resetting.error && (resetting.error.message || t('auth.resetFailed'))} />
+        <NoticeBox text={resetting.error && messageOf(resetting.error, t('auth.resetFailed'))} />
         <Button variant="gradient" isLoading={resetting.isPending} onPress={reset}>
           {t('auth.resetPassword')}
         </Button>

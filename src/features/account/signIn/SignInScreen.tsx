@@ -7,6 +7,7 @@ import { useAuthStore } from '@/frame/session/authStore';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { AuthScreen } from './AuthScreen';
+import { GoOnSignedIn } from './GoOnSignedIn';
 import { keepPage } from './keptPage';
 import { Logo } from './Logo';
 import { MagicLinkForm } from './MagicLinkForm';
@@ -16,6 +17,7 @@ import { PasswordForm } from './PasswordForm';
 import { RedirectError } from './RedirectError';
 import { TextLink } from './TextLink';
 import { useLeaveSignIn } from './useLeaveSignIn';
+import { useNextPage } from './useNextPage';
 import { useReturnPath } from './useReturnPath';
 
 export function SignInScreen() {
@@ -24,6 +26,8 @@ export function SignInScreen() {
   const leave = useLeaveSignIn();
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   const returnPath = useReturnPath();
+  const next = useNextPage();
+  const waysIn = isSignedIn ? <AlreadySignedIn onContinue={leave} /> : <WaysIn />;
   const start = useEffectEvent(() => {
     keepPage(returnPath());
     // What went wrong the last time is no news to whoever comes back.
@@ -36,7 +40,7 @@ export function SignInScreen() {
         <Logo />
       </View>
       <RedirectError code={useTextParam('error')} />
-      {isSignedIn ? <AlreadySignedIn onContinue={leave} /> : <WaysIn />}
+      {next ? <GoOnSignedIn next={next}>{waysIn}</GoOnSignedIn> : waysIn}
       <View className="mt-8 gap-4">
         <OtherWay
           question={t('auth.noAccount')}

@@ -1,17 +1,2 @@
-import { useNavigationContainerRef } from 'expo-router';
-import { LinkingContext } from 'expo-router/react-navigation';
-import { use } from 'react';
-
-/** In a browser the app starts anew when a provider's page leads back: at the screen beneath the sign-in group. */
-export function useReturnPath() {
-  const { options } = use(LinkingContext);
-  const navigation = useNavigationContainerRef();
-  return () => {
-    const root = navigation.getRootState();
-    const [slot] = root.routes;
-    const stack = slot?.state;
-    if (!stack?.index || !options?.getPathFromState) return '/';
-    const beneath = { ...root, routes: [{ ...slot, state: { ...stack, index: stack.index - 1 } }] };
-    return options.getPathFromState(beneath as typeof root, options.config);
-  };
-}
+/** In a browser the app starts anew when a provider's page leads back: where people had been. */
+export { usePageBeneath as useReturnPath } from './usePageBeneath';

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { UsernameCheckOutput } from '@/contract/actor';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { messageOf } from '@/frame/api/messageOf';
 import { useChangeUsername } from '../queries';
 import { useDebouncedValue } from './useDebouncedValue';
 
@@ -26,7 +27,7 @@ export function useUsernameForm(current: string) {
   return {
     username,
     setUsername,
-    status: settled === '' || settled === current ? null : statusOf(isValid, isChecking, answer, t),
+    status: settled === '' || settled === current ? null : statusOf(isValid, isChecking, answer, isNew && check.error, t),
     canSave: isNew && !isChecking && !change.isPending && answer?.available === true,
     isDirty: username !== current,
     isSaving: change.isPending,
@@ -39,10 +40,12 @@ function statusOf(
   isValid: boolean,
   isChecking: boolean,
   answer: UsernameCheckOutput | undefined,
+  error: unknown,
   t: TFunction<'account'>,
 ): { message: string; tone: UsernameTone } | null {
   if (!isValid) return { message: t('settings_username_rule'), tone: 'error' };
   if (isChecking) return { message: t('settings_username_checking'), tone: 'muted' };
+  if (error) return { message: messageOf(error), tone: 'error' };
   if (answer?.available) return { message: t('settings_username_check_available'), tone: 'ok' };
   switch (answer?.reason) {
     case 'taken':

@@ -3,12 +3,12 @@ import X from 'lucide-react-native/icons/x';
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View, type TextInput } from 'react-native';
+import { COLLECTION_NAME_MAX } from '@/contract/limitRules';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Input } from '@/ui/fields/Input';
 import { IconButton } from '@/ui/IconButton';
 import { Text } from '@/ui/Text';
-import { NAME_MAX } from '../limits';
 
 interface NewCollectionLineProps {
   /** Null as long as nobody has asked for the field. */
@@ -53,7 +53,7 @@ function NameField({ name, onChangeName, isPending, onConfirm }: NewCollectionLi
         ref={field}
         value={name}
         onChangeText={onChangeName}
-        maxLength={NAME_MAX}
+        maxLength={COLLECTION_NAME_MAX}
         placeholder={t('collection.namePlaceholder')}
         containerClassName="w-auto flex-1"
       />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { CollectionAccessLevel, CollectionDto } from '@/contract/collection';
+import { COLLECTION_NAME_MAX } from '@/contract/limitRules';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
@@ -10,9 +11,10 @@ import { Segmented } from '@/ui/fields/Segmented';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { Text } from '@/ui/Text';
 import { useImagePick } from '@/ui/useImagePick';
-import { DESCRIPTION_MAX, NAME_MAX } from '../limits';
 import { useSaveCollection, type CollectionValues } from '../queries';
 import { CoverPicker } from './CoverPicker';
+
+const DESCRIPTION_MAX = 500;
 
 interface CollectionFormProps {
   collection?: CollectionDto;
@@ -49,7 +51,7 @@ export function CollectionForm({ collection, onDone }: CollectionFormProps) {
           aria-label={t('collection.name')}
           value={values.name}
           onChangeText={(text) => change({ name: text })}
-          maxLength={NAME_MAX}
+          maxLength={COLLECTION_NAME_MAX}
           placeholder={t('collection.namePlaceholder')}
         />
       </Field>

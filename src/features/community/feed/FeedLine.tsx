@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Text as PlainText, View } from 'react-native';
 import type { FeedItem } from '@/contract/contribution';
 import { TaggedText } from '@/i18n/TaggedText';
+import { thinAccents } from '@/platform/thinAccents';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
@@ -25,7 +26,7 @@ export function FeedLine({ item }: { item: FeedItem }) {
       </UserCardTrigger>
       <Text size="sm" className="flex-1 leading-5 text-muted-foreground">
         <PlainText onPress={() => showUserCard(user._id)} style={{ color: colors.foreground, fontWeight: '500' }}>
-          {user.nickName}
+          {thinAccents(user.nickName)}
         </PlainText>{' '}
         <TaggedText
           t={t}

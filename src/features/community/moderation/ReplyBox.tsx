@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { REPLY_MAX } from '@/contract/limitRules';
 import type { TextDraft } from '@/richtext/editor/textDrafts';
 import { useDraftedText } from '@/richtext/editor/useDraftedText';
 import { useStoredTextDraft } from '@/richtext/editor/useStoredTextDraft';
@@ -24,7 +25,7 @@ function Reply({ itemKey, label, children, stored }: ReplyBoxProps & { stored: T
   const { text, change } = useDraftedText(replyDraftKey(itemKey), '', stored);
   return (
     <>
-      <Input label={label} multiline maxLength={500} value={text} onChangeText={change} />
+      <Input label={label} multiline maxLength={REPLY_MAX} value={text} onChangeText={change} />
       {children(text)}
     </>
   );

@@ -16,8 +16,9 @@ const { report } = apiClient.v2;
 export const useReportQueue = () => apiHooks.v2.report.reportQueue.useQuery();
 export const useAppealQueue = () => apiHooks.v2.report.appealQueue.useQuery();
 
-export const reportKey = ({ targetName, targetId }: Pick<ReportQueueItem, 'targetName' | 'targetId'>) =>
-  `${targetName}-${targetId}`;
+/** A case begins with its first report: what is reported anew after a decision is another one. */
+export const reportKey = ({ targetName, targetId, reports }: ReportQueueItem) =>
+  [targetName, targetId, Math.min(...reports.map(({ createdAt }) => createdAt.getTime()))].join('-');
 export const appealKey = ({ id }: Pick<AppealQueueItem, 'id'>) => id;
 
 /** Closes all reports on one thing. What is reported about it later waits anew. */

@@ -2,6 +2,7 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import type { ModHandout } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
 import { AddRowButton } from '@/ui/fields/AddRowButton';
@@ -13,8 +14,6 @@ import type { Change } from '../state/createScenarioForm';
 import { EditedRow } from './EditedRow';
 import { append, changeAt, moveTo, removeAt } from './listEdits';
 import { MoveActions } from './MoveActions';
-
-const MAX_HANDOUTS = 20;
 
 interface HandoutsFieldProps {
   value: ModHandout[];
@@ -35,7 +34,7 @@ export function HandoutsField({ value, onChange }: HandoutsFieldProps) {
           onChange={onChange}
         />
       ))}
-      {value.length < MAX_HANDOUTS && (
+      {value.length < SCENARIO_LIMITS.handouts && (
         <AddRowButton
           label={t('add_handout_row')}
           onPress={() => onChange((list) => append({ key: nextHandoutKey(list), name: '' })(list))}
@@ -66,7 +65,7 @@ const HandoutRow = memo(function HandoutRow({ handout, index, isLast, onChange }
   const { key, name, description = '', secret = false } = handout;
   const change = (changes: Partial<ModHandout>) => onChange(changeAt(index, changes));
   return (
-    <EditedRow>
+    <EditedRow field={`handouts.${index}`}>
       <View className="flex-row items-center gap-1">
         <Text weight="bold" numberOfLines={1} color={colors.ink900} className="flex-1">
           {key.toUpperCase()}
@@ -77,14 +76,14 @@ const HandoutRow = memo(function HandoutRow({ handout, index, isLast, onChange }
       <Input
         aria-label={`${key.toUpperCase()} ${t('handout_name')}`}
         placeholder={t('handout_name')}
-        maxLength={100}
+        maxLength={SCENARIO_LIMITS.handoutName}
         value={name}
         onChangeText={(text) => change({ name: text })}
       />
       <Input
         aria-label={`${key.toUpperCase()} ${t('handout_description')}`}
         placeholder={t('handout_description')}
-        maxLength={500}
+        maxLength={SCENARIO_LIMITS.handoutDescription}
         value={description}
         onChangeText={(text) => change({ description: text || undefined })}
         multiline

@@ -2,6 +2,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import type { ModLocalizationFields, ModLocalizationsInput } from '@/contract/mod';
 import { LANGUAGE_LABELS } from '@/i18n/languages';
 import { useTheme } from '@/theme/ThemeContext';
@@ -78,6 +79,7 @@ const LanguageBlock = memo(function LanguageBlock({ language, value, onChange }:
         placeholder={titleHint}
         value={value.title ?? ''}
         onChangeText={(text) => change({ title: text || undefined })}
+        maxLength={SCENARIO_LIMITS.translatedTitle}
       />
       <Input
         multiline
@@ -86,6 +88,7 @@ const LanguageBlock = memo(function LanguageBlock({ language, value, onChange }:
         placeholder={descriptionHint}
         value={value.description ?? ''}
         onChangeText={(text) => change({ description: text || undefined })}
+        maxLength={SCENARIO_LIMITS.translatedDescription}
       />
     </EditedRow>
   );

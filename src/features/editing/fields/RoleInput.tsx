@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import { Input } from '@/ui/fields/Input';
 import { Pill } from '../PillRow';
 
@@ -28,6 +29,7 @@ export function RoleInput({ value, onChange }: { value: string; onChange: (role:
           placeholder={t('authors_role_custom_placeholder')}
           value={value}
           onChangeText={onChange}
+          maxLength={SCENARIO_LIMITS.role}
         />
       )}
     </View>

@@ -56,11 +56,7 @@ export function HandoutsSection() {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.handout' });
   return (
     <FormSection title={t('handouts_title')} hint={t('handouts_edit_hint')}>
-      <FormField field="handouts">
-        <FormValue name="handouts">
-          {(value, onChange) => <HandoutsField value={value} onChange={onChange} />}
-        </FormValue>
-      </FormField>
+      <FormValue name="handouts">{(value, onChange) => <HandoutsField value={value} onChange={onChange} />}</FormValue>
     </FormSection>
   );
 }
@@ -79,11 +75,11 @@ export function MediaSection({ isForeign }: SectionProps) {
           <FilesValue />
         </Field>
       )}
-      <FormField field="relatedLinks" label={t('form.scenario_related_link')}>
+      <Field label={t('form.scenario_related_link')}>
         <FormValue name="relatedLinks">
           {(value, onChange) => <RelatedLinksField value={value} onChange={onChange} />}
         </FormValue>
-      </FormField>
+      </Field>
     </FormSection>
   );
 }

@@ -1,12 +1,9 @@
 import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react';
-import type { ScrollView } from 'react-native';
+import { Dimensions, type ScrollView } from 'react-native';
 import { useStore } from 'zustand';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import type { ScenarioForm } from '../state/createScenarioForm';
 import { ScenarioFormContext } from '../state/useScenarioFormState';
-
-/** The notice that something is wrong lies over the top of the page. */
-const MARGIN = 72;
 
 /** The page around the fields of a form. It scrolls to the first mistake whenever a check has found some. */
 export function FormArea({ form, children }: { form: ScenarioForm; children: ReactNode }) {
@@ -22,19 +19,19 @@ export function FormArea({ form, children }: { form: ScenarioForm; children: Rea
   );
 }
 
-async function scrollToFirstError(area: ComponentRef<typeof ScrollView> | null, { store, places }: ScenarioForm) {
+async function scrollToFirstError(area: ComponentRef<typeof ScrollView> | null, { messages }: ScenarioForm) {
   const content = area?.getInnerViewRef();
   if (!area || !content) return;
-  const { errors } = store.getState();
-  const wrong = [...places].filter(([field]) => errors[field]).map(([, place]) => place);
   const tops = await Promise.all(
-    wrong.map(
-      (place) =>
+    [...messages].map(
+      (message) =>
         new Promise<number>((resolve) =>
-          place.measureLayout(content, (_x, y) => resolve(y), () => resolve(Infinity)),
+          message.measureLayout(content, (_x, y) => resolve(y), () => resolve(Infinity)),
         ),
     ),
   );
   const first = Math.min(...tops);
-  if (Number.isFinite(first)) area.scrollTo({ y: Math.max(0, first - MARGIN), animated: true });
+  // With room above for the field that it is about.
+  const y = first - Dimensions.get('window').height / 3;
+  if (Number.isFinite(first)) area.scrollTo({ y: Math.max(0, y), animated: true });
 }

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { isCcLicense } from '@/contract/licenseRules';
+import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/Text';
@@ -82,6 +83,7 @@ function SourceField({ license, setLicense, isRecorded }: LicenseProps & { isRec
         keyboardType="url"
         value={license.sourceUrl ?? ''}
         onChangeText={(text) => setLicense({ sourceUrl: text.trim() || null })}
+        maxLength={SCENARIO_LIMITS.licenseUrl}
       />
     </FormField>
   );

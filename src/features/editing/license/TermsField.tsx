@@ -1,3 +1,4 @@
+import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import { Input } from '@/ui/fields/Input';
 import { useTranslation } from 'react-i18next';
 import { FormField } from '../form/FormField';
@@ -20,6 +21,7 @@ export function TermsField({ license, setLicense, hint, placeholder }: TermsFiel
         placeholder={placeholder}
         value={license.terms ?? ''}
         onChangeText={(terms) => setLicense({ terms })}
+        maxLength={SCENARIO_LIMITS.licenseTerms}
       />
     </FormField>
   );

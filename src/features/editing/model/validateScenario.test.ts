@@ -25,7 +25,7 @@ test('a new form lacks what nobody can do without', () => {
   expect(validateScenario(createDefaults(true), entry)).toEqual({
     originTitle: REQUIRED,
     gameSystemId: REQUIRED,
-    authors: REQUIRED,
+    'authors.0': REQUIRED,
   });
 });
 
@@ -34,13 +34,13 @@ test.each<[string, typeof own | typeof entry, Partial<ScenarioFormValues>, objec
   ['more players at least than at most', own, { minPlayer: 4, maxPlayer: 2 }, { maxPlayer: 'edit.form.validation_max_player_gte_min' }],
   ['an open end', own, { minPlayer: 4 }, {}],
   ['a cover from the device', own, { coverUrl: 'file:///a.png' }, { coverUrl: BAD_URL }],
-  ['a link without a name before one without an address', own, { relatedLinks: [{ name: 'a', url: 'a' }, { name: ' ', url: source }] }, { relatedLinks: REQUIRED }],
-  ['a link without an address', own, { relatedLinks: [{ name: 'a', url: '' }] }, { relatedLinks: BAD_URL }],
+  ['a link without an address before one without a name', own, { relatedLinks: [{ name: 'a', url: 'a' }, { name: ' ', url: source }] }, { 'relatedLinks.0': BAD_URL, 'relatedLinks.1': REQUIRED }],
+  ['a link without an address', own, { relatedLinks: [{ name: 'a', url: '' }] }, { 'relatedLinks.0': BAD_URL }],
   ['a thirteenth month', entry, { releaseDate: '2024-13-01' }, { releaseDate: 'edit.form.validation_date' }],
-  ['a nameless handout', own, { handouts: [{ key: 'ho1', name: ' ' }] }, { handouts: 'edit.handout.handout_name_required' }],
+  ['a nameless handout', own, { handouts: [{ key: 'ho1', name: ' ' }] }, { 'handouts.0': 'edit.handout.handout_name_required' }],
   ['an entry by nobody', entry, { authors: [] }, { authors: 'edit.form.authors_required' }],
   ['a member without a name', entry, { authors: [{ ...blankAuthor(), userId: '1' }] }, {}],
-  ['an author without a role', own, { authors: [{ ...blankAuthor(), nickName: 'Ilse', role: ' ' }] }, { authors: REQUIRED }],
+  ['an author without a role', own, { authors: [{ ...blankAuthor(), nickName: 'Ilse', role: ' ' }] }, { 'authors.0': REQUIRED }],
   ['terms that say nothing', own, { license: { ...NO_LICENSE, key: 'custom', terms: ' ' } }, { 'license.terms': REQUIRED }],
   ['a new free licence', own, { license: ccBy }, { licenseConfirmed: CONFIRM }],
   ['a confirmed one', own, { license: ccBy, licenseConfirmed: true }, {}],

@@ -2,16 +2,18 @@ import type { ParseKeys } from 'i18next';
 import { isCcLicense, type ModLicenseKey } from '@/contract/licenseRules';
 import type { AuthorRow, ScenarioFormValues } from './ScenarioFormValues';
 
+/** One entry of a list, by its place. */
+export type ScenarioRow = `${'relatedLinks' | 'handouts' | 'authors'}.${number}`;
+
 /** Where a message can stand. */
 export type ScenarioField =
   | 'originTitle'
   | 'gameSystemId'
   | 'maxPlayer'
   | 'coverUrl'
-  | 'relatedLinks'
   | 'releaseDate'
-  | 'handouts'
   | 'authors'
+  | ScenarioRow
   | 'license.terms'
   | 'license.sourceUrl'
   | 'license.evidenceUrl'
@@ -29,6 +31,8 @@ export interface ValidationContext {
   initialLicenseKey: ModLicenseKey | null;
 }
 
+type Rule = [ScenarioField, isBroken: boolean, ScenarioMessage];
+
 const REQUIRED = 'edit.form.validation_required';
 const BAD_URL = 'edit.form.validation_invalid_url';
 
@@ -38,7 +42,7 @@ export function validateScenario(values: ScenarioFormValues, context: Validation
   const isNewCcLicense = isCcLicense(license.key) && license.key !== initialLicenseKey;
 
   // The first rule of a field that is broken has its say.
-  const rules: [ScenarioField, isBroken: boolean, ScenarioMessage][] = [
+  const rules: Rule[] = [
     ['originTitle', isBlank(values.originTitle), REQUIRED],
     ['gameSystemId', !values.gameSystemId, REQUIRED],
     [
@@ -47,12 +51,18 @@ export function validateScenario(values: ScenarioFormValues, context: Validation
       'edit.form.validation_max_player_gte_min',
     ],
     ['coverUrl', !!coverUrl && !isWebUrl(coverUrl), BAD_URL],
-    ['relatedLinks', relatedLinks.some(({ name }) => isBlank(name)), REQUIRED],
-    ['relatedLinks', relatedLinks.some(({ url }) => !isWebUrl(url)), BAD_URL],
+    ...relatedLinks.flatMap(({ name, url }, index): Rule[] => [
+      [`relatedLinks.${index}`, isBlank(name), REQUIRED],
+      [`relatedLinks.${index}`, !isWebUrl(url), BAD_URL],
+    ]),
     ['releaseDate', !!releaseDate && !isDate(releaseDate), 'edit.form.validation_date'],
-    ['handouts', handouts.some(({ name }) => isBlank(name)), 'edit.handout.handout_name_required'],
+    ...handouts.map(({ name }, index): Rule => [
+      `handouts.${index}`,
+      isBlank(name),
+      'edit.handout.handout_name_required',
+    ]),
     ['authors', isForeign && authors.length === 0, 'edit.form.authors_required'],
-    ['authors', authors.some(isIncomplete), REQUIRED],
+    ...authors.map((author, index): Rule => [`authors.${index}`, isIncomplete(author), REQUIRED]),
     ['license.terms', license.key === 'custom' && isBlank(license.terms), REQUIRED],
     ['license.sourceUrl', !!license.sourceUrl && !isWebUrl(license.sourceUrl), BAD_URL],
     ['license.sourceUrl', isForeign && license.key !== null && !license.sourceUrl, REQUIRED],

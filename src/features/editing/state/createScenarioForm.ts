@@ -6,7 +6,6 @@ import { showError } from '@/ui/overlay/showError';
 import type { ScenarioFormValues } from '../model/ScenarioFormValues';
 import {
   validateScenario,
-  type ScenarioField,
   type ScenarioFormErrors,
   type ValidationContext,
 } from '../model/validateScenario';
@@ -49,8 +48,8 @@ export function createScenarioForm(initial: ScenarioFormValues, context: Validat
 
   return {
     store,
-    /** Where the fields stand that may be at fault. */
-    places: new Map<ScenarioField, ComponentRef<typeof View>>(),
+    /** All that say what is wrong, as they stand on the page. */
+    messages: new Set<ComponentRef<typeof View>>(),
     patch,
     change<Name extends keyof ScenarioFormValues>(name: Name, next: SetStateAction<ScenarioFormValues[Name]>) {
       const value = typeof next === 'function' ? next(store.getState().values[name]) : next;

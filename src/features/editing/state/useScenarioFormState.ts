@@ -30,5 +30,5 @@ export function useFormValue<Name extends keyof ScenarioFormValues>(name: Name) 
   return [value, change] as const;
 }
 
-export const useFormError = (field: ScenarioField) =>
-  useStore(useScenarioForm().store, ({ errors }) => errors[field]);
+export const useFormError = (field?: ScenarioField) =>
+  useStore(useScenarioForm().store, ({ errors }) => field && errors[field]);

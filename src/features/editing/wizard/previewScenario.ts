@@ -14,7 +14,9 @@ export function previewScenario(
   gameSystem: GameSystem,
 ): ModDetail {
   const publisher: AuthorRow = { userId: _id, nickName, avatarUrl, role: DEFAULT_AUTHOR_ROLE };
-  const authors = (isForeign ? values.authors : [publisher, ...values.authors]).map(creditOf);
+  // Whoever publishes an own work is its first author, unless the list gives them another place.
+  const isListed = isForeign || values.authors.some(({ userId }) => userId === _id);
+  const authors = (isListed ? values.authors : [publisher, ...values.authors]).map(creditOf);
   const [author = NOBODY] = authors;
   return {
     _id: 'preview',

@@ -3,6 +3,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { CharacterRef, UpdateCharacterInput } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useRefreshAfter } from '@/frame/api/staleAfter';
@@ -41,7 +42,7 @@ export function EditCharacterButton({ character }: { character: CharacterRef }) 
             </Button>
           }
         >
-          <Input value={name} onChangeText={setName} maxLength={100} placeholder={t('play.character_name')} />
+          <Input value={name} onChangeText={setName} maxLength={PLAY_LIMITS.name} placeholder={t('play.character_name')} />
           <PortraitField value={avatarUrl} onChange={setAvatarUrl} />
         </FormBody>
       </FormSheet>

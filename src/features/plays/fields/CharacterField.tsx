@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { CharacterRef, PlaySeatRole } from '@/contract/play';
 import { ChoiceChip } from '@/ui/fields/ChoiceChip';
 import { Input } from '@/ui/fields/Input';
@@ -51,7 +52,7 @@ export function CharacterField({ characters, value, onChange, role }: CharacterF
           <Input
             value={newCharacter.name}
             onChangeText={(name) => onChange({ ...newCharacter, name })}
-            maxLength={100}
+            maxLength={PLAY_LIMITS.name}
             placeholder={t('play.character_name')}
           />
           <PortraitField

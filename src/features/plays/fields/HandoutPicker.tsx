@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View, type TextInput } from 'react-native';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { ModHandout } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
 import { ChoiceChip } from '@/ui/fields/ChoiceChip';
@@ -92,7 +93,7 @@ function PositionInput({ value, onChange }: { value: string | null; onChange: (v
       ref={field}
       value={value ?? ''}
       onChangeText={(text) => onChange(text || null)}
-      maxLength={100}
+      maxLength={PLAY_LIMITS.position}
       placeholder={t('play.handout_placeholder')}
     />
   );

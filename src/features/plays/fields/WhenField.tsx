@@ -8,6 +8,7 @@ import { Segmented } from '@/ui/fields/Segmented';
 import { parseLocalDate, today } from '@/ui/format/localDate';
 import { useLocale } from '@/ui/format/useLocale';
 import { Text } from '@/ui/Text';
+import { isHours } from '../display/playDuration';
 import { usePlayDateFormat } from '../display/usePlayDateFormat';
 import type { PlayDate } from './playDate';
 
@@ -70,7 +71,7 @@ export function WhenField({ value, onChange, hours, onHoursChange, allowFuture =
           <TextInput
             aria-label={t('play.duration')}
             value={hours}
-            onChangeText={onHoursChange}
+            onChangeText={(text) => isHours(text) && onHoursChange(text)}
             keyboardType="decimal-pad"
             placeholder="—"
             placeholderTextColor={colors.ink400}

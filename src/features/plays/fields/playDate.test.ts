@@ -1,4 +1,4 @@
-import { hoursToMinutes } from '../display/playDuration';
+import { hoursToMinutes, isHours, minutesToHours } from '../display/playDuration';
 import { resultTone } from '../display/ResultBadge';
 import { playDateOf, toPlayedAt } from './playDate';
 
@@ -15,7 +15,15 @@ test('a day reads back as it was picked', () => {
 });
 
 test('hours may have fractions', () => {
-  expect(['', '2', '0.75', ' 1.234 ', '1,5'].map(hoursToMinutes)).toEqual([null, 120, 45, 74, 90]);
+  expect(['', '2', '0.75', '1,5', '0', '.'].map(hoursToMinutes)).toEqual([null, 120, 45, 90, null, null]);
+  expect([null, 90, 100].map(minutesToHours)).toEqual(['', '1.5', '1.67']);
+  const minutes = Array.from({ length: 10_000 }, (_, index) => index + 1);
+  expect(minutes.map((each) => hoursToMinutes(minutesToHours(each)))).toEqual(minutes);
+});
+
+test('a field for hours takes no letters, and no more than the service', () => {
+  expect(['', '1', '1.', '1,5', '.5', '166.66'].filter((text) => !isHours(text))).toEqual([]);
+  expect(['long', '1.5.', '-1', '1.234', '167', '1e9'].filter(isHours)).toEqual([]);
 });
 
 test('a typed result has a colour in any language, the good end first', () => {

@@ -2,6 +2,7 @@ import FileText from 'lucide-react-native/icons/file-text';
 import Upload from 'lucide-react-native/icons/upload';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail } from '@/contract/play';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { openWithSystem } from '@/platform/openWithSystem';
@@ -19,7 +20,7 @@ type LogFile = PlayDetail['logFiles'][number];
 export function LogsSection({ play }: { play: PlayDetail }) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const { pickAndAdd, remove, isUploading } = useLogFiles(play.id);
+  const { pickAndAdd, remove, isUploading } = useLogFiles(play);
   const { logFiles, viewer } = play;
   if (logFiles.length === 0 && !viewer.canEdit) return null;
   return (
@@ -31,7 +32,7 @@ export function LogsSection({ play }: { play: PlayDetail }) {
           <SmallButton
             icon={<Upload size={14} color={colors.ink700} />}
             label={t(isUploading ? 'play.log_uploading' : 'play.upload_log')}
-            disabled={isUploading}
+            disabled={isUploading || logFiles.length >= PLAY_LIMITS.logFiles}
             onPress={pickAndAdd}
           />
         )

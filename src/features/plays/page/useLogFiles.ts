@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail } from '@/contract/play';
 import { isPlayLogFileName } from '@/contract/playLogName';
 import { apiHooks } from '@/frame/api/apiHooks';
@@ -12,8 +13,8 @@ import { useWritePlay } from '../queries';
 
 type LogFiles = PlayDetail['logFiles'];
 
-export function useLogFiles(playId: string) {
-  const { t } = useTranslation('people');
+export function useLogFiles({ id: playId, logFiles: listed }: PlayDetail) {
+  const { t } = useTranslation(['people', 'scenario']);
   const { client } = apiHooks.useUtils();
   const { upload } = useUpload();
   const writePlay = useWritePlay(playId);
@@ -47,6 +48,9 @@ export function useLogFiles(playId: string) {
       const documents = await pickDocuments();
       const refused = documents.find(({ name, size }) => !isPlayLogFileName(name) || size > MAX_UPLOAD_BYTES);
       if (refused) throw new Error(t('play.log_rejected', { name: refused.name }));
+      if (listed.length + documents.length > PLAY_LIMITS.logFiles) {
+        throw new Error(t('scenario:edit.form.too_many_files', { max: PLAY_LIMITS.logFiles }));
+      }
       if (documents.length > 0) adding.mutate(documents);
     } catch (error) {
       showError(error);

@@ -1,16 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayUser } from '@/contract/play';
 import { Field } from '@/ui/fields/Field';
+import { useAuthStore } from '@/frame/session/authStore';
 import { Text } from '@/ui/Text';
 import { SeatAvatar } from '../display/SeatAvatar';
 import { PersonSearch } from '../fields/PersonSearch';
 import { useRecentCoPlayers } from '../queries';
 import { CoPlayerList } from './CoPlayerList';
 import { addName, toggleUser, type CoPlayerEntry } from './quickLogValues';
-
-/** The service takes no more. */
-const MOST_CO_PLAYERS = 20;
 
 interface CoPlayerFieldProps {
   coPlayers: CoPlayerEntry[];
@@ -20,10 +19,11 @@ interface CoPlayerFieldProps {
 /** Who else sat at the table. */
 export function CoPlayerField({ coPlayers, onChange }: CoPlayerFieldProps) {
   const { t } = useTranslation('people');
+  const userId = useAuthStore((state) => state.user?._id);
   const pickUser = (user: PlayUser) => onChange(toggleUser(coPlayers, user));
   const listed = new Set(coPlayers.map(({ user }) => user?._id));
   const recent = useRecentCoPlayers().filter(({ _id }) => !listed.has(_id));
-  const isFull = coPlayers.length >= MOST_CO_PLAYERS;
+  const isFull = coPlayers.length >= PLAY_LIMITS.coPlayers;
   return (
     <Field label={t('play.with_whom')} hint={t('play.with_whom_hint')}>
       <CoPlayerList coPlayers={coPlayers} onChange={onChange} />
@@ -34,7 +34,13 @@ export function CoPlayerField({ coPlayers, onChange }: CoPlayerFieldProps) {
           ))}
         </View>
       )}
-      {!isFull && <PersonSearch onPickUser={pickUser} onPickName={(name) => onChange(addName(coPlayers, name))} />}
+      {!isFull && (
+        <PersonSearch
+          seated={[userId]}
+          onPickUser={pickUser}
+          onPickName={(name) => onChange(addName(coPlayers, name))}
+        />
+      )}
     </Field>
   );
 }

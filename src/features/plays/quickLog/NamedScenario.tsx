@@ -2,6 +2,7 @@ import Book from 'lucide-react-native/icons/book';
 import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { TextInput, View } from 'react-native';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import { useTheme } from '@/theme/ThemeContext';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
@@ -30,7 +31,7 @@ export function NamedScenario({ value, onChange, onClear }: NamedScenarioProps) 
           aria-label={t('play.scenario_name')}
           value={value.name}
           onChangeText={(name) => onChange({ ...value, name })}
-          maxLength={200}
+          maxLength={PLAY_LIMITS.scenario}
           placeholder={t('play.scenario_name')}
         />
         <SmallIconButton icon={X} label={t('play.change_scenario')} onPress={onClear} />
@@ -40,7 +41,7 @@ export function NamedScenario({ value, onChange, onClear }: NamedScenarioProps) 
           {...inputLook}
           value={value.system}
           onChangeText={(system) => onChange({ ...value, system })}
-          maxLength={100}
+          maxLength={PLAY_LIMITS.system}
           placeholder={t('play.system_name_placeholder')}
         />
       </View>

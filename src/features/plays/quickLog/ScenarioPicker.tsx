@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SmallCover } from '@/catalogue/SmallCover';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import { Text } from '@/ui/Text';
 import { FoundRow, NameSearch } from '../fields/NameSearch';
 import { usePickScenario, useScenarioSearch } from '../queries';
@@ -37,7 +38,7 @@ function ScenarioSearch({ text, onChangeText, onPick }: ScenarioSearchProps) {
     <NameSearch
       text={text}
       onChangeText={onChangeText}
-      maxLength={200}
+      maxLength={PLAY_LIMITS.scenario}
       placeholder={t('play.search_scenario')}
       nameLabel={t('play.use_scenario_name', { name: keyword })}
       onPickName={() => onPick({ kind: 'name', name: keyword, system: '' })}

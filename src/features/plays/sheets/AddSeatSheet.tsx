@@ -57,7 +57,7 @@ function AddSeatForm({ play, onDone }: { play: PlayDetail; onDone: () => void })
         </Button>
       }
     >
-      <PersonField person={person} onChange={setPerson} />
+      <PersonField play={play} person={person} onChange={setPerson} />
       <Field label={t('play.role')} required>
         <Segmented value={role} options={roleOptions} onChange={setRole} />
         {role === 'pl' && (
@@ -73,7 +73,13 @@ function AddSeatForm({ play, onDone }: { play: PlayDetail; onDone: () => void })
   );
 }
 
-function PersonField({ person, onChange }: { person: Person | null; onChange: (person: Person | null) => void }) {
+interface PersonFieldProps {
+  play: PlayDetail;
+  person: Person | null;
+  onChange: (person: Person | null) => void;
+}
+
+function PersonField({ play, person, onChange }: PersonFieldProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
   return (
@@ -81,7 +87,11 @@ function PersonField({ person, onChange }: { person: Person | null; onChange: (p
       {person ? (
         <ChosenPerson person={person} onClear={() => onChange(null)} />
       ) : (
-        <PersonSearch onPickUser={(user) => onChange({ user })} onPickName={(name) => onChange({ name })} />
+        <PersonSearch
+          seated={play.seats.map(({ user }) => user?._id)}
+          onPickUser={(user) => onChange({ user })}
+          onPickName={(name) => onChange({ name })}
+        />
       )}
       <Text size="xs" color={colors.ink400}>
         {t('play.with_whom_hint')}

@@ -4,6 +4,7 @@ import type { AddSessionInput, PlayDetail } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { hoursToMinutes } from '../display/playDuration';
 import { todayPlayDate, toPlayedAt } from '../fields/playDate';
 import { WhenField } from '../fields/WhenField';
@@ -77,11 +78,16 @@ function AddSessionForm({ play, onDone }: { play: PlayDetail; onDone: () => void
 }
 
 function useAddSession(play: PlayDetail, onDone: () => void) {
+  const { t } = useTranslation('people');
   const { client } = apiHooks.useUtils();
   return usePlayAddition(play, {
     partsOf: ({ sessions }) => sessions,
     write: (input: AddSessionInput) => client.v2.play.addSession.mutate(input),
     isSame: ({ playedAt }, input) => playedAt === input.playedAt,
-    onDone,
+    onDone: () => {
+      // A long list shows no more of it.
+      showSuccess(t('play.session_added'));
+      onDone();
+    },
   });
 }

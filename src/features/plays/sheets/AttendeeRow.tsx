@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View, type TextInput } from 'react-native';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlaySeat } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
 import { TickBox } from '@/ui/fields/Checkbox';
@@ -71,7 +72,7 @@ function SwapInput({ value, onChange }: { value: string; onChange: (swap?: strin
         ref={field}
         value={value}
         onChangeText={onChange}
-        maxLength={100}
+        maxLength={PLAY_LIMITS.name}
         placeholder={t('play.this_session_character')}
         containerClassName="w-auto min-w-0 flex-1"
       />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { Button } from '@/ui/Button';
@@ -45,14 +46,14 @@ function EditScenarioForm({ play, onDone }: { play: PlayDetail; onDone: () => vo
       }
     >
       <Field label={t('play.scenario_name')} required>
-        <Input aria-label={t('play.scenario_name')} value={name} onChangeText={setName} maxLength={200} />
+        <Input aria-label={t('play.scenario_name')} value={name} onChangeText={setName} maxLength={PLAY_LIMITS.scenario} />
       </Field>
       <Field label={t('play.system_name')} hint={t('play.optional')}>
         <Input
           aria-label={t('play.system_name')}
           value={system}
           onChangeText={setSystem}
-          maxLength={100}
+          maxLength={PLAY_LIMITS.system}
           placeholder={t('play.system_name_placeholder')}
         />
       </Field>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { PlayDetail, PlaySession, UpdateSessionInput } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { Button } from '@/ui/Button';
-import { hoursToMinutes } from '../display/playDuration';
+import { hoursToMinutes, minutesToHours } from '../display/playDuration';
 import { playDateOf, toPlayedAt } from '../fields/playDate';
 import { WhenField } from '../fields/WhenField';
 import { FormBody } from '../frame/FormBody';
@@ -37,8 +37,7 @@ function EditSessionForm({ play, session, onDone }: EditSessionFormProps) {
   const { t } = useTranslation('people');
   const { client } = apiHooks.useUtils();
   const [date, setDate] = useState(() => playDateOf(session));
-  // In full: rounded, it could come back as another number of minutes.
-  const [hours, setHours] = useState(session.durationMinutes ? String(session.durationMinutes / 60) : '');
+  const [hours, setHours] = useState(() => minutesToHours(session.durationMinutes));
   const [note, setNote] = useState(session.note ?? '');
   const { mutate: updateSession, isPending } = usePlayMutation(
     play.id,

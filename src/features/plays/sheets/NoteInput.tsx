@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import { Field } from '@/ui/fields/Field';
 import { Input } from '@/ui/fields/Input';
 
@@ -12,7 +13,7 @@ export function NoteInput({ value, onChange }: { value: string; onChange: (value
         value={value}
         onChangeText={onChange}
         multiline
-        maxLength={5000}
+        maxLength={PLAY_LIMITS.note}
         placeholder={t('play.note_placeholder')}
       />
     </Field>

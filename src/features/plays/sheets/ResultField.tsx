@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { PLAY_LIMITS } from '@/contract/limitRules';
 import { ChoiceChip } from '@/ui/fields/ChoiceChip';
 import { Field } from '@/ui/fields/Field';
 import { Input } from '@/ui/fields/Input';
@@ -26,7 +27,7 @@ export function ResultField({ value, onChange }: { value: string; onChange: (val
         aria-label={t('play.result')}
         value={isResultPreset(value) ? '' : value}
         onChangeText={onChange}
-        maxLength={32}
+        maxLength={PLAY_LIMITS.result}
         placeholder={t('play.result_custom')}
       />
     </Field>

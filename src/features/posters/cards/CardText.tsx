@@ -1,4 +1,5 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native';
+import { thinAccents } from '@/platform/thinAccents';
 import { isNarrow, px } from './measures';
 
 interface CardTextProps {
@@ -41,7 +42,7 @@ export function CardText({ size, color, weight = 400, family, leading, spacing, 
         style,
       ]}
     >
-      {children}
+      {thinAccents(children)}
     </Text>
   );
 }

@@ -14,6 +14,7 @@ import { named } from '@/platform/named';
 import { openShareSheet } from '@/platform/shareSheet';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
+import { formatNumber } from '@/ui/format/formatNumber';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { Text } from '@/ui/Text';
 import { isBoostable } from '../statusFacts';
@@ -25,7 +26,7 @@ import { useStatusPermalink } from './useStatusPermalink';
 
 const LIKED = '#f43f5e';
 /** Leaves room to the numbers of a post that thousands like. */
-const COUNTLESS = 'max-w-[52px] shrink-0 grow basis-9';
+const COUNTLESS = 'max-w-[52px] shrink-0 grow basis-8';
 
 interface StatusActionBarProps {
   /** As shown: for a boost what was boosted. */
@@ -63,7 +64,7 @@ export function StatusActionBar({ status, onReply, onDeleted }: StatusActionBarP
     onClose: () => setSheet((current) => current && { ...current, isOpen: false }),
   };
   return (
-    <View className="mt-1 -ml-2 flex-row items-center justify-between">
+    <View className="mt-1 -ml-1.5 flex-row items-center justify-between">
       <ActionButton
         label={t(status.replyId ? 'status.replyToThread' : 'status.reply')}
         count={status.replyCount}
@@ -125,7 +126,7 @@ function ActionButton({ label, count, disabled = false, pressed, onPress, childr
       // A pressable that is switched off lets presses through, and the card around this one would open.
       onPress={disabled ? undefined : onPress}
       className={cn(
-        'h-9 flex-row items-center gap-1.5 px-2 active:opacity-60',
+        'h-9 flex-row items-center gap-1 px-1.5 active:opacity-60',
         count ? 'min-w-[52px] shrink' : COUNTLESS,
         disabled && 'opacity-40',
       )}
@@ -133,9 +134,13 @@ function ActionButton({ label, count, disabled = false, pressed, onPress, childr
       {children}
       {!!count && (
         <Text numberOfLines={1} color={colors.ink400} className="shrink text-[13px] tabular-nums">
-          {count}
+          {shortCount(count)}
         </Text>
       )}
     </Pressable>
   );
 }
+
+/** At most five signs: three numbers stand side by side on a small phone. */
+const shortCount = (count: number) =>
+  count < 10_000 ? count : formatNumber(count).replace(/(\d{3})\.\d/, '$1');

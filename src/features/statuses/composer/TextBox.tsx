@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { TextInput, useWindowDimensions, View } from 'react-native';
+import { POST_LIMITS } from '@/contract/limitRules';
 import { MentionSuggestions } from '@/richtext/editor/MentionSuggestions';
 import type { EditorInput } from '@/richtext/editor/useEditorInput';
 import { useTheme } from '@/theme/ThemeContext';
@@ -42,6 +43,8 @@ export function TextBox({ editor, values: { hasWarning, warning }, onChange, pla
           {...editor.inputProps}
           multiline
           editable={!isLocked}
+          // Android would cut off what is longer already.
+          maxLength={Math.max(POST_LIMITS.text, editor.inputProps.value.length)}
           placeholder={placeholder}
           // A field without a placeholder would have no name at all.
           aria-label={placeholder ? undefined : t('status.composePlaceholder')}

@@ -1,4 +1,5 @@
 import { decodeEntities } from '../decodeEntities';
+import { isLongText } from './isLongText';
 import { htmlToPlainText, parseStatusHtml } from './parseStatusHtml';
 import { prepareStatusMarkdown } from './prepareStatusMarkdown';
 import { titleHashtag } from './titleHashtag';
@@ -33,9 +34,20 @@ test.each([
 ])('%s is a link', (html, link) => expect(links(html)).toEqual([link]));
 
 test('entities are decoded once, and what stands for nothing stays', () => {
-  expect(decodeEntities('&amp;lt; &#x1f600; &#39; &#X41; &AMP; &#1114112; &toString;')).toBe(
-    '&lt; 😀 \' &#X41; &AMP; &#1114112; &toString;',
+  expect(decodeEntities('&amp;lt; &#x1f600; &#39; caf&eacute;&hellip; &#1114112; &toString; A&B;')).toBe(
+    '&lt; 😀 \' café… &#1114112; &toString; A&B;',
   );
+});
+
+test.each([
+  ['html', '<p>x</p>'.repeat(21), true],
+  ['html', `<p>${'<a href="https://a.example/long/way/home" class="hashtag">#dice</a> '.repeat(60)}</p>`, false],
+  ['markdown', `[x](https://a.example/${'y'.repeat(2000)})`, false],
+  ['markdown', 'x\n\n'.repeat(15), false],
+  ['markdown', 'x'.repeat(1001), true],
+  ['text', null, false],
+] as const)('a post is folded for what people read of it (%#)', (contentType, content, isLong) => {
+  expect(isLongText({ contentType, content })).toBe(isLong);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { Changelog } from '@/contract/changelog';
+import { CHANGELOG_LIMITS } from '@/contract/limitRules';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
@@ -64,6 +65,7 @@ export function ChangelogDraftForm({ draft, onChange, ...options }: ChangelogDra
           variant="outline"
           size="sm"
           className="gap-1.5 self-start"
+          disabled={items.length >= CHANGELOG_LIMITS.items}
           onPress={() => change((current) => [...current, blankItem()])}
         >
           <Plus size={14} color={colors.foreground} />

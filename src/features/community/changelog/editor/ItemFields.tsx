@@ -3,6 +3,7 @@ import ArrowUp from 'lucide-react-native/icons/arrow-up';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { CHANGELOG_LIMITS } from '@/contract/limitRules';
 import { LANGUAGE_LABELS } from '@/i18n/languages';
 import { useTheme } from '@/theme/ThemeContext';
 import { FilterChip } from '@/ui/fields/FilterChip';
@@ -59,7 +60,7 @@ export function ItemFields({ item, editable, onChange, ...place }: ItemFieldsPro
           key={language}
           label={LANGUAGE_LABELS[language]}
           multiline
-          maxLength={500}
+          maxLength={CHANGELOG_LIMITS.text}
           editable={editable}
           value={item.text[language]}
           onChangeText={(text) => onChange({ text: { ...item.text, [language]: text } })}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text as PlainText, useWindowDimensions, View } from 'react-native';
+import { thinAccents } from '@/platform/thinAccents';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
@@ -30,7 +31,7 @@ export function InfoLink({ label, onPress }: { label: string; onPress?: () => vo
       onPress={onPress}
       style={[styles.value, { color: onPress ? colors.textAccent : colors.ink700 }]}
     >
-      {label}
+      {thinAccents(label)}
     </PlainText>
   );
 }

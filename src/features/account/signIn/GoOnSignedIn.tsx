@@ -1,0 +1,32 @@
+import { useRouter, type Href } from 'expo-router';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { authClient } from '@/frame/session/authClient';
+import { useAuthStore } from '@/frame/session/authStore';
+import { useIsReturning } from '@/frame/session/returnLink';
+import { useTheme } from '@/theme/ThemeContext';
+import { takeKeptPage } from './keptPage';
+
+interface GoOnSignedInProps {
+  /** Where people were when they asked for the link. */
+  next: Href;
+  /** What shows if the link signs nobody in. */
+  children: ReactNode;
+}
+
+/** Where a link from a mail arrives: on as soon as it has signed somebody in. */
+export function GoOnSignedIn({ next, children }: GoOnSignedInProps) {
+  const router = useRouter();
+  const { colors } = useTheme();
+  const isReturning = useIsReturning();
+  const { data: session, isPending } = authClient.useSession();
+  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const goOn = useEffectEvent(() => {
+    takeKeptPage();
+    router.dismissTo(next);
+  });
+  useEffect(() => {
+    if (isSignedIn) goOn();
+  }, [isSignedIn]);
+  return isReturning || isPending || session ? <ActivityIndicator color={colors.primary} /> : children;
+}

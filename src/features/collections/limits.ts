@@ -1,2 +1,0 @@
-export const NAME_MAX = 20;
-export const DESCRIPTION_MAX = 500;

@@ -1,0 +1,34 @@
+import { TRPCClientError } from '@trpc/client';
+import i18n from '@/i18n/i18n';
+import { failureKind } from './apiError';
+
+/** Why something failed, in words for people. Every message of a failure goes through here. */
+export function messageOf(error: unknown, fallback = i18n.t('common.error')): string {
+  const message = error instanceof Error ? error.message : typeof error === 'string' ? error : '';
+  // Its own faults are nothing that the service could explain to anybody, nor are the phone's.
+  const isExplained = error instanceof TRPCClientError ? failureKind(error) !== 'broken' : !isOfPhone(error);
+  if (!message || !isExplained) return fallback;
+  const isInputRefused = error instanceof TRPCClientError && error.data?.code === 'BAD_REQUEST';
+  return isInputRefused ? refusalOf(firstComplaint(message)) : message;
+}
+
+/** What the phone's own modules refuse has a code, and words for programmers. */
+const isOfPhone = (error: unknown) => error instanceof Error && 'code' in error && String(error.code).startsWith('ERR_');
+
+/** The service's own sentences stay. Those of its validator are English, and speak to programmers. */
+function refusalOf(complaint: string) {
+  const [, kind, max] = complaint.match(/^Too big: expected (string|array) to have <=(\d+)/) ?? [];
+  if (kind) return i18n.t(kind === 'string' ? 'validation.tooLong' : 'validation.tooMany', { max });
+  if (/\bURL$/.test(complaint)) return i18n.t('scenario:edit.form.validation_invalid_url');
+  return /^(Invalid|Too big|Too small|Unrecognized)\b/.test(complaint) ? i18n.t('validation.input') : complaint;
+}
+
+/** The validator's complaints may come as a list, written as JSON. */
+function firstComplaint(message: string): string {
+  if (!message.startsWith('[')) return message;
+  try {
+    return JSON.parse(message)[0].message;
+  } catch {
+    return message;
+  }
+}
