@@ -261,7 +261,7 @@ flow('a password is changed, and asked for by mail where there never was one', a
   await app.button('Finish').waitFor();
   await app.write('Email', 'tove@example.net');
   await app.press('Finish');
-  await app.at('/complete');
+  await app.at(/^\/complete/);
   await app.write('Nickname', 'Tove N');
   await app.press('Complete Setup');
   await app.at('/');

@@ -15,7 +15,6 @@ import { LoadError } from '../screen/LoadError';
 import { RefreshControl } from './RefreshControl';
 import { useRefresh } from './useRefresh';
 
-/** What the list needs of a paged query. */
 export interface PagedQuery {
   isPending: boolean;
   isError: boolean;
@@ -23,12 +22,15 @@ export interface PagedQuery {
   isLoadingError?: boolean;
   error: unknown;
   isFetching: boolean;
+  refetch(): Promise<unknown>;
   hasNextPage: boolean;
   isFetchingNextPage: boolean;
   isFetchNextPageError: boolean;
   fetchNextPage(): Promise<unknown>;
-  refetch(): Promise<unknown>;
 }
+
+/** What the list needs of a query. One that brings everything at once has no next page. */
+export type ListQuery = Partial<PagedQuery> & Pick<PagedQuery, 'isPending' | 'isError' | 'error' | 'isFetching' | 'refetch'>;
 
 type OwnProps =
   | 'data'
@@ -41,7 +43,8 @@ type OwnProps =
   | 'onEndReached';
 
 interface PagedListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
-  query: PagedQuery;
+  /** None for a list that has its rows already. */
+  query?: ListQuery;
   /** The joined pages (`usePageItems`), or rows made from them. */
   items: readonly Item[];
   keyOf: (item: Item) => string;
@@ -76,7 +79,7 @@ export function PagedList<Item>({
   const list = useRef<FlashListRef<Item>>(null);
   useImperativeHandle(ref, () => list.current!);
   const onEndReached = useNextPage(query, items);
-  const [isRefreshing, refresh] = useRefresh(onRefresh ?? query.refetch);
+  const [isRefreshing, refresh] = useRefresh(onRefresh ?? query?.refetch ?? (async () => undefined));
   const noteOffset = useStayAtTop(list, items);
 
   return (
@@ -107,36 +110,38 @@ export function PagedList<Item>({
   );
 }
 
-function Placeholder({ query, skeleton, empty }: { query: PagedQuery; skeleton: ReactElement; empty: ReactElement }) {
+function Placeholder({ query, skeleton, empty }: { query?: ListQuery; skeleton: ReactElement; empty: ReactElement }) {
+  if (!query) return empty;
   if (query.isPending || query.isFetchingNextPage) return skeleton;
   if (query.isError) return <LoadError error={query.error} onRetry={query.refetch} />;
   return empty;
 }
 
-function Footer({ query }: { query: PagedQuery }) {
+function Footer({ query }: { query?: ListQuery }) {
   const { colors } = useTheme();
+  if (!query) return null;
   // Rows may come from elsewhere, such as a pinned post, before there is a first page.
   const isWaiting = query.isPending || query.isFetchingNextPage;
   if (isWaiting) return <ActivityIndicator size="small" color={colors.primary} className="py-4" />;
-  if (query.isFetchNextPageError) return <LoadError inline error={query.error} onRetry={query.fetchNextPage} />;
+  if (query.isFetchNextPageError) return <LoadError inline error={query.error} onRetry={query.fetchNextPage!} />;
   if (query.isLoadingError) return <LoadError inline error={query.error} onRetry={query.refetch} />;
   return null;
 }
 
 /** Asks for the next page when the end comes near, and never while another request is under way. */
-function useNextPage(query: PagedQuery, items: readonly unknown[]) {
-  const { hasNextPage, isFetching, isError, fetchNextPage } = query;
+function useNextPage(query: ListQuery | undefined, items: readonly unknown[]) {
+  const { hasNextPage, isFetching, isError, fetchNextPage } = query ?? {};
   const endSeenOf = useRef<readonly unknown[]>(undefined);
 
   // The list reports its end once, until it gets other items. When a request brought none, it's for us to go on.
   useEffect(() => {
     const isWaiting = items.length === 0 || endSeenOf.current === items;
-    if (isWaiting && hasNextPage && !isFetching && !isError) void fetchNextPage();
+    if (isWaiting && hasNextPage && !isFetching && !isError) void fetchNextPage?.();
   }, [items, hasNextPage, isFetching, isError, fetchNextPage]);
 
   return () => {
     endSeenOf.current = items;
-    if (hasNextPage && !isFetching) void fetchNextPage();
+    if (hasNextPage && !isFetching) void fetchNextPage?.();
   };
 }
 

@@ -6,7 +6,7 @@ import { useCollectionsOf, useMyCollections } from '@/features/collections/queri
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { Text } from '@/ui/Text';
 import { CreateCollectionButton } from './CreateCollectionButton';
-import { UNPAGED, type TabRows } from './ProfileRow';
+import type { TabRows } from './ProfileRow';
 
 /** One's own collections come with the private ones. */
 export function useCollectionTab(userId: string, isOwnProfile: boolean, isVisited: boolean): TabRows {
@@ -16,7 +16,6 @@ export function useCollectionTab(userId: string, isOwnProfile: boolean, isVisite
   const query = isOwnProfile ? mine : theirs;
   const collections = isOwnProfile ? mine.data : theirs.data?.data;
   const count = collections?.length ?? 0;
-  const { isPending, isError, error, refetch } = query;
   return {
     head: (isOwnProfile || count > 0) && (
       <View className="min-h-8 flex-row items-center justify-between gap-3">
@@ -26,7 +25,7 @@ export function useCollectionTab(userId: string, isOwnProfile: boolean, isVisite
         {isOwnProfile && <CreateCollectionButton />}
       </View>
     ),
-    query: { ...UNPAGED, isPending, isError, error, refetch },
+    query,
     rows: useMemo(
       () => (collections ?? []).map((collection) => ({ kind: 'collection', id: collection._id, collection })),
       [collections],
