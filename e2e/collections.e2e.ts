@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
+import { memberApi } from './memberApi';
 
 const sample = createSample('collection', '');
 /** The reader's, with twelve scenarios. */
@@ -42,6 +43,7 @@ flow('a collection is made from a scenario, filled and put in order, however qui
     await app.press('Collect');
     await app.page.getByRole('checkbox', { name: 'Foggy Sundays' }).click();
     await app.page.getByRole('checkbox', { name: 'Foggy Sundays', checked: true }).waitFor();
+    await eventually(async () => assert.equal((await app.requests('v2.collection.addItem')).length, n));
   }
   const [added] = await app.requests('v2.collection.addItem');
   const { id } = added!.input as { id: string };
@@ -156,4 +158,65 @@ flow('what is private or gone is told apart from a lost connection', async (app)
   await app.signIn('reader');
   await app.open(PRIVATE);
   await app.see(/ · Private$/);
+});
+
+flow('a collection keeps what its owner does to it on another device', async (app) => {
+  const { collection } = await memberApi(app.origin, 'reader');
+  const id = sample.id(1);
+  const now = () => collection.detail.query({ id });
+  await app.signIn('reader');
+  await app.open(RAINY);
+  await app.page.getByRole('button', { name: 'Edit' }).first().click();
+  await app.write('Collection Name', 'Rainy nights');
+  await collection.update.mutate({ id, description: 'For the sofa.', accessLevel: 'private' });
+  await app.press('Save');
+  await app.see('Collection updated');
+  await app.see('For the sofa.');
+  const { name, description, accessLevel } = await now();
+  assert.deepEqual([name, description, accessLevel], ['Rainy nights', 'For the sofa.', 'private']);
+
+  await putInOrder(app);
+  const [first, second] = await order(app);
+  const { items } = await now();
+  const added = { targetName: 'Mod', targetId: await uncollected(app, items) } as const;
+  await collection.addItem.mutate({ id, ...added });
+  await app.rule({ procedure: 'v2.collection.updateItems', delayMs: 2000 });
+  await rows(app).first().getByLabel('Move down').click();
+  await app.press('Done');
+  // The list has the new order before the service has answered.
+  await rows(app).first().waitFor({ state: 'hidden' });
+  const heightOf = async (title: string | null | undefined) => (await app.text(title!).boundingBox())!.y;
+  assert.ok((await heightOf(second)) < (await heightOf(first)));
+  assert.equal(await app.page.getByText('Collection order updated').count(), 0);
+  await app.see('Collection order updated');
+  await app.see('Collection Items (13)');
+  assert.deepEqual((await now()).items, [items[1], items[0], ...items.slice(2), added]);
+});
+
+async function uncollected(app: App, items: { targetId: string }[]) {
+  const { module } = await memberApi(app.origin, 'reader');
+  const { data } = await module.list.query({ pageSize: 50 });
+  return data.find(({ _id }) => items.every(({ targetId }) => targetId !== _id))!._id;
+}
+
+flow('whoever thinks again after a lost answer has the old name back', async (app) => {
+  await app.signIn('reader');
+  await app.open(RAINY);
+  await app.page.getByRole('button', { name: 'Edit' }).first().click();
+  await app.write('Collection Name', 'Rainy nights');
+  await app.page.route(
+    /v2\.collection\.update\b/,
+    async (route) => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    },
+    { times: 1 },
+  );
+  await app.press('Save');
+  await app.see('Please check your connection and try again');
+  await app.write('Collection Name', 'Rainy evenings');
+  await app.press('Save');
+  await app.see('Collection updated');
+  const { collection } = await memberApi(app.origin, 'reader');
+  assert.equal((await collection.detail.query({ id: sample.id(1) })).name, 'Rainy evenings');
 });

@@ -61,6 +61,8 @@ flow('what can be had only once is not refused after a lost answer', async (app)
   await app.signIn('reader');
   await app.open(READERS_PLAYS);
   await app.see('2 plays are waiting for you');
+  // Else the list tells that the answer has arrived, before anybody tries again.
+  await app.rule({ procedure: 'v2.play.pending', delayMs: 4000 });
   await pressTwice(app, 'Accept', 'v2.play.respond');
   await app.see('1 play is waiting for you');
 });

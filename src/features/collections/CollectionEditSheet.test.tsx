@@ -4,7 +4,10 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { CollectionDto } from '@/contract/collection';
 import { startStandIn } from '../../../test/standIn';
 
-jest.mock('expo-router', () => ({ useNavigationContainerRef: () => ({ isReady: () => false }) }));
+jest.mock('expo-router', () => ({
+  useNavigationContainerRef: () => ({ isReady: () => false }),
+  usePreventRemove: () => undefined,
+}));
 const mockTold = jest.fn();
 jest.mock('sonner-native', () => ({ Toaster: () => null, toast: { success: mockTold, error: mockTold } }));
 
@@ -14,7 +17,7 @@ beforeAll(async () => {
 });
 afterAll(() => standIn.stop());
 
-test('a collection is made once, whatever fails on the way, and edited as a whole', async () => {
+test('a collection is made once, whatever fails on the way, and only what was changed is sent', async () => {
   const { useAuthStore } = require('@/frame/session/authStore') as typeof import('@/frame/session/authStore');
   await act(() => useAuthStore.getState().login({ email: 'newcomer@example.com', password: 'orvanel-demo' }));
   const handleSaved = jest.fn<void, [CollectionDto]>();
@@ -55,7 +58,7 @@ test('a collection is made once, whatever fails on the way, and edited as a whol
   await fireEvent.press(screen.getByText('Remove cover'));
   await save();
   await waitFor(() => expect(mockTold).toHaveBeenLastCalledWith('Collection updated'));
-  expect((await calls()).at(-1)?.input).toEqual({ id: made._id, ...values });
+  expect((await calls()).at(-1)?.input).toEqual({ id: made._id, coverUrl: '' });
 });
 
 const save = () => fireEvent.press(screen.getByText('Save'));

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PendingSeatsOutput } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import { Text } from '@/ui/Text';
 import { ROLE_LABEL, scenarioTitle } from './display/playVocabulary';
 import { PlayInviteActions } from './PlayInviteActions';
@@ -22,11 +23,13 @@ export function PendingInvites() {
       <Text role="heading" weight="bold" color={colors.ink900} className="text-[15px]">
         {t('play.pending_title', { count: pending.length })}
       </Text>
-      {pending.map((invite) => (
-        <View key={invite.seatId} className="gap-2">
-          <InviteSentence invite={invite} />
-          <PlayInviteActions seatId={invite.seatId} />
-        </View>
+      {pending.map((invite, index) => (
+        <SettledRow key={invite.seatId} index={index}>
+          <View className="gap-2">
+            <InviteSentence invite={invite} />
+            <PlayInviteActions seatId={invite.seatId} />
+          </View>
+        </SettledRow>
       ))}
     </View>
   );

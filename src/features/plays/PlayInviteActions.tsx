@@ -1,13 +1,12 @@
-import { useMutation, useMutationState } from '@tanstack/react-query';
+import { useMutationState } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { RespondSeatInput } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
-import { writeOnce } from '@/frame/api/writeOnce';
-import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
+import { doOnce } from '@/frame/write/onlyOnce';
 import { SmallButton } from '@/ui/SmallButton';
+import { useWrite } from '@/ui/useWrite';
+import { findInOwnPlays } from './queries';
 
 interface PlayInviteActionsProps {
   seatId: string;
@@ -61,20 +60,16 @@ function useAnswers(seatId: string) {
 export function useRespondSeat() {
   const { t } = useTranslation('people');
   const { client } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
-  return useMutation({
+  const plays = client.v2.play;
+  return useWrite({
     mutationKey: ANSWER,
-    mutationFn: (answer: RespondSeatInput) =>
-      writeOnce<unknown>(
-        JSON.stringify(answer),
-        () => client.v2.play.respond.mutate(answer),
-        // After a lost answer the seat no longer waits, and takes none.
-        async () => (await client.v2.play.pending.query()).every(({ seatId }) => seatId !== answer.seatId) || undefined,
-      ),
-    onSuccess: (_, { accept }) => {
-      showSuccess(t(accept ? 'play.accepted' : 'play.declined'));
-      void refreshAfter('answerSeat');
-    },
-    onError: showError,
+    send: ({ seatId, accept }: RespondSeatInput) =>
+      doOnce<unknown>(plays.respond.mutate({ seatId, accept }), async () => {
+        // A seat takes one answer, which may have been given elsewhere.
+        const isTaken = await findInOwnPlays(plays, async ({ seat }) => seat?.id === seatId || undefined);
+        return !!isTaken === accept || undefined;
+      }),
+    said: (_answer, { accept }) => t(accept ? 'play.accepted' : 'play.declined'),
+    shows: ['play', 'playMark'],
   });
 }

@@ -1,14 +1,19 @@
 import { keepPreviousData, useMutation } from '@tanstack/react-query';
-import type { CreatePlayInput, PlayDetail, PlayModRef, PlayUser, UserPlaysInput } from '@/contract/play';
+import type {
+  PlayCard,
+  PlayDetail,
+  PlayModRef,
+  PlayUser,
+  UserPlaysInput,
+  UserPlaysOutput,
+} from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { inOrderFor } from '@/frame/api/inOrderFor';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
-import { writeOnce } from '@/frame/api/writeOnce';
 import { useAuthStore } from '@/frame/session/authStore';
-import i18n from '@/i18n/i18n';
+import { doOnce } from '@/frame/write/onlyOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
+import { useWrite } from '@/ui/useWrite';
 import { playModRefOf } from './playModRefOf';
 
 // What was found stays until better is there: the form beneath would jump at every letter.
@@ -54,76 +59,49 @@ export function useMyCharacters() {
 /** Guests have none of these, and a link may show them the form. */
 const useForMembers = () => ({ enabled: useAuthStore((state) => state.isAuthenticated) });
 
-/** Records a play. `onCreated` runs only while its caller is still on screen. */
-export function useCreatePlay(onCreated: (playId: string) => void) {
-  const { client } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
-  const { mutate, isPending } = useMutation({
-    mutationFn: (input: CreatePlayInput) =>
-      writeOnce(
-        JSON.stringify(input),
-        () => client.v2.play.create.mutate(input),
-        async (since) => {
-          const userId = useAuthStore.getState().user?._id ?? '';
-          const { data } = await client.v2.play.listByUser.query({ userId });
-          const same = data.find(
-            ({ mod, scenarioName, lastPlayedAt }) =>
-              (mod ? mod._id === input.modId : scenarioName === input.scenarioName) && lastPlayedAt === input.playedAt,
-          );
-          const play = same && (await client.v2.play.detail.query({ id: same.id }));
-          return play && new Date(play.createdAt) >= since ? play : undefined;
-        },
-      ),
-    onSuccess: () => {
-      showSuccess(i18n.t('people:play.log_saved'));
-      void refreshAfter('createPlay');
-    },
-    onError: showError,
-  });
-  const create = (input: CreatePlayInput) => mutate(input, { onSuccess: ({ id }) => onCreated(id) });
-  return { create, isPending };
-}
-
 /** Read again whenever its page opens: since then it may have become private. */
 export function usePlay(id: string) {
   return apiHooks.v2.play.detail.useQuery({ id }, { staleTime: 0 });
 }
 
+export type PlayClient = ReturnType<typeof apiHooks.useUtils>['client']['v2']['play'];
+
 /**
- * Writes that the service answers with the whole play, which then takes the old one's place on its page. They go out
- * one after another: the answer to an earlier one would take back what a later one has changed.
+ * Changes a play. The service answers with the whole of it, which takes the old one's place on its page; so the changes go
+ * out one after another: the answer to an earlier one would take back what a later one has done.
  */
-export function useWritePlay(id: string) {
-  const { play: plays } = apiHooks.useUtils().v2;
-  const refreshAfter = useRefreshAfter();
-  return (write: () => Promise<PlayDetail>) =>
-    inOrderFor(id, async () => {
-      try {
-        const play = await write();
-        // What was asked for before the change knows nothing of it.
-        await plays.detail.cancel({ id });
-        plays.detail.setData({ id }, play);
-        void refreshAfter('changePlay');
-      } catch (error) {
-        // It may have been written all the same, or refused because the page shows what is no longer so.
-        void refreshAfter('failToChangePlay');
-        throw error;
-      }
-    });
+export function useWritePlay<Input = void>(
+  id: string,
+  send: (plays: PlayClient, input: Input) => Promise<PlayDetail>,
+) {
+  const { client, v2 } = apiHooks.useUtils();
+  return useWrite({
+    send: (input: Input) => inOrderFor(id, () => send(client.v2.play, input)),
+    onWritten: (play) => v2.play.detail.setData({ id }, play),
+    // After a refusal: the page shows what is no longer so.
+    shows: ['play.detail'],
+  });
 }
 
-/** One change of a play. `onDone` runs only while its caller is still on screen. */
-export function usePlayMutation<Variables = void>(
-  id: string,
-  write: (variables: Variables) => Promise<PlayDetail>,
-  onDone?: () => void,
-) {
-  const writePlay = useWritePlay(id);
-  const { mutate, isPending } = useMutation({
-    mutationFn: (variables: Variables) => writePlay(() => write(variables)),
-    onError: showError,
-  });
-  return { mutate: (variables: Variables) => mutate(variables, { onSuccess: onDone }), isPending };
+/** Removing something again after a lost answer finds nothing any more, which is just what was wanted. */
+export const removeOnce = (plays: PlayClient, id: string, request: Promise<PlayDetail>) =>
+  doOnce(request, async (refusal) => (refusal === 'notFound' ? plays.detail.query({ id }) : undefined));
+
+/** Looks through all plays of the signed-in member, also those of long ago. */
+export async function findInOwnPlays<Found>(
+  plays: PlayClient,
+  look: (play: PlayCard) => Promise<Found | undefined>,
+): Promise<Found | undefined> {
+  const userId = useAuthStore.getState().user?._id ?? '';
+  for (let cursor: number | undefined = 1; cursor; ) {
+    const page: UserPlaysOutput = await plays.listByUser.query({ userId, cursor, pageSize: 100 });
+    for (const play of page.data) {
+      const found = await look(play);
+      if (found !== undefined) return found;
+    }
+    cursor = nextPage(page);
+  }
+  return undefined;
 }
 
 /** What a link offers. Forgotten with its page, since a link works once. */

@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { ReplaySortInput } from '@/contract/replay';
 import { failureKind } from '@/frame/api/apiError';
@@ -6,6 +5,7 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { useOpenLater } from '@/frame/links/useOpenLater';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
+import { useWrite } from '@/ui/useWrite';
 
 export const useReplays = (sort: ReplaySortInput) =>
   apiHooks.v2.replay.list.useInfiniteQuery({ pageSize: 12, sort }, { initialCursor: 1, getNextPageParam: nextPage });
@@ -19,15 +19,21 @@ export const useReplay = (bvid: string) => apiHooks.v2.replay.detail.useQuery({ 
 export function useFindReplay(onFound: () => void) {
   const openLater = useOpenLater();
   const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
-  return useMutation({
-    mutationFn: (bvid: string) => client.v2.replay.detail.query({ bvid }),
-    onMutate: openLater,
-    onSuccess({ bvid }, _asked, open) {
-      onFound();
-      open({ pathname: '/replay/[bvid]', params: { bvid } });
-    },
-    onError: (error) =>
+  const { client, v2 } = apiHooks.useUtils();
+  const { mutate, isPending } = useWrite({
+    send: (bvid: string) => client.v2.replay.detail.query({ bvid }),
+    onWritten: (replay) => v2.replay.detail.setData({ bvid: replay.bvid }, replay),
+    onRefused: (error) =>
       showError(['notFound', 'refused'].includes(failureKind(error)) ? t('replay.notFound') : error),
   });
+  function find(asked: string) {
+    const open = openLater();
+    mutate(asked, {
+      onSuccess({ bvid }) {
+        onFound();
+        open({ pathname: '/replay/[bvid]', params: { bvid } });
+      },
+    });
+  }
+  return { find, isPending };
 }

@@ -27,7 +27,7 @@ test.each([
 test.each([
   ['a sentence of the service', refusal('This seat is taken.'), 'This seat is taken.'],
   ['another refusal', refusal('Invalid for you.', 'FORBIDDEN', 403), 'Invalid for you.'],
-  ['a fault of the service', refusal('db.find is no function', 'INTERNAL_SERVER_ERROR', 500), '出错了'],
+  ['a fault that it explains', refusal('Out to lunch', 'INTERNAL_SERVER_ERROR', 500), 'Out to lunch'],
   ['a lost connection', new TRPCClientError('请检查网络连接后重试'), '请检查网络连接后重试'],
   ['a refusal of the phone', Object.assign(new Error('ENOSPC'), { code: 'ERR_UNABLE_TO_SAVE' }), '出错了'],
   ['words of a screen', '文件过大', '文件过大'],

@@ -1,13 +1,10 @@
 import { TRPCClientError } from '@trpc/client';
 import i18n from '@/i18n/i18n';
-import { failureKind } from './apiError';
 
 /** Why something failed, in words for people. Every message of a failure goes through here. */
 export function messageOf(error: unknown, fallback = i18n.t('common.error')): string {
   const message = error instanceof Error ? error.message : typeof error === 'string' ? error : '';
-  // Its own faults are nothing that the service could explain to anybody, nor are the phone's.
-  const isExplained = error instanceof TRPCClientError ? failureKind(error) !== 'broken' : !isOfPhone(error);
-  if (!message || !isExplained) return fallback;
+  if (!message || isOfPhone(error)) return fallback;
   const isInputRefused = error instanceof TRPCClientError && error.data?.code === 'BAD_REQUEST';
   return isInputRefused ? refusalOf(firstComplaint(message)) : message;
 }

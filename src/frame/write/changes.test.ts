@@ -4,6 +4,7 @@ test('only what was changed is sent', () => {
   const opened = { title: 'Old', tags: ['a'], note: undefined };
   expect(changesOf(opened, { ...opened, tags: ['a'] })).toEqual({});
   expect(changesOf(opened, { ...opened, title: 'New', tags: ['a', 'b'] })).toEqual({ title: 'New', tags: ['a', 'b'] });
+  expect(changesOf(opened, opened, { title: 'New' })).toEqual({ title: 'Old' });
 });
 
 test.each([

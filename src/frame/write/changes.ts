@@ -3,10 +3,13 @@ export const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) ===
 
 /**
  * The fields that somebody has changed since the form was opened. Only these are sent: others may have changed the rest
- * meanwhile, and what isn't named stays as it is.
+ * meanwhile, and what isn't named stays as it is. What a failed try has sent may have arrived, and goes out anew even if
+ * it was changed back.
  */
-export function changesOf<Fields extends object>(opened: Fields, now: Fields): Partial<Fields> {
-  const changed = Object.entries(now).filter(([field, value]) => !isEqual(value, opened[field as keyof Fields]));
+export function changesOf<Fields extends object>(opened: Fields, now: Fields, tried: object = {}): Partial<Fields> {
+  const changed = Object.entries(now).filter(
+    ([field, value]) => field in tried || !isEqual(value, opened[field as keyof Fields]),
+  );
   return Object.fromEntries(changed) as Partial<Fields>;
 }
 
@@ -37,4 +40,10 @@ export function changedList<Item>(
     order.splice(next === undefined ? order.length : order.indexOf(next), 0, key);
   });
   return order.map((key) => (isTouched(key) ? own : latest).get(key)!);
+}
+
+/** The same for a text, paragraph by paragraph. */
+export function changedText(opened: string, now: string, newest: string) {
+  const paragraphs = (text: string) => (text ? text.split(/\n{2,}/) : []);
+  return changedList(paragraphs(opened), paragraphs(now), paragraphs(newest)).join('\n\n');
 }

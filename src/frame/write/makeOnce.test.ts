@@ -54,3 +54,19 @@ test('something quite different that is written after a lost answer takes the pl
   await make('House rules', 'Is anybody here who plays without a map? It went well for us last summer.');
   expect(topics.map(({ title }) => title)).toEqual(['Friday', 'House rules']);
 });
+
+test('a change that never arrived is sent again, also when the record is found by what has stayed the same', async () => {
+  const tries = triesOfForm();
+  const record = { title: 'Friday', text: '' };
+  const write = async (text: string, fate?: 'lost') => {
+    record.text = text;
+    if (fate) throw new Error('offline');
+    return record;
+  };
+  const make = (text: string, update: () => Promise<typeof record>) =>
+    makeOnce(tries, text, { wordsOf: () => '', create: () => write(text, 'lost'), find: async () => record, update });
+  await expect(make('first', () => write('never'))).rejects.toThrow('offline');
+  await expect(make('second', () => Promise.reject(new Error('offline')))).rejects.toThrow('offline');
+  await make('second', () => write('second'));
+  expect(record.text).toBe('second');
+});

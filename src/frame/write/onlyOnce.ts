@@ -4,12 +4,15 @@ import { failureKind } from '../api/apiError';
  * For what the service takes once, such as a seat or a gift. After a lost answer it refuses another try, although what
  * was wanted is so: then it is looked up.
  */
-export async function doOnce<Done>(request: Promise<Done>, findDone: () => Promise<Done | undefined>): Promise<Done> {
+export async function doOnce<Done>(
+  request: Promise<Done>,
+  findDone: (refusal: 'refused' | 'notFound') => Promise<Done | undefined>,
+): Promise<Done> {
   try {
     return await request;
   } catch (error) {
     const kind = failureKind(error);
-    const done = kind === 'refused' || kind === 'notFound' ? await findDone().catch(() => undefined) : undefined;
+    const done = kind === 'refused' || kind === 'notFound' ? await findDone(kind).catch(() => undefined) : undefined;
     if (done === undefined) throw error;
     return done;
   }

@@ -10,8 +10,10 @@ import { useRouteChange } from './useRouteChange';
 
 export interface OverlayProps {
   visible: boolean;
-  /** Asked for by the back button, Escape, a press beside the content, and a change of the screen beneath. */
+  /** Asked for by the back button, Escape, and a press beside the content. */
   onClose: () => void;
+  /** When the screen beneath has changed; it closes unless this says otherwise. */
+  onRouteChange?: () => void;
   /** Called once the content has left the screen: the moment to open what comes next. */
   onHidden?: () => void;
   /** At the bottom the content slides up and down; in the centre it fades. */
@@ -40,6 +42,7 @@ const EXIT = { duration: 200, easing: Easing.in(Easing.quad) };
 export function OverlayFrame({
   visible,
   onClose,
+  onRouteChange = onClose,
   placement,
   label,
   closeLabel,
@@ -74,7 +77,9 @@ export function OverlayFrame({
     if (visible) onClose();
   };
   useDismissKey(isTopmost, requestClose);
-  useRouteChange(requestClose);
+  useRouteChange(() => {
+    if (visible) onRouteChange();
+  });
 
   // A dialog fades as a whole. Under a sheet only the ground fades, while the sheet slides.
   const isSheet = placement === 'bottom';

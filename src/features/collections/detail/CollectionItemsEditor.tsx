@@ -4,30 +4,30 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SmallCover } from '@/catalogue/SmallCover';
-import type { CollectionDto, CollectionModItem } from '@/contract/collection';
+import type { CollectionModItem } from '@/contract/collection';
 import { useTheme } from '@/theme/ThemeContext';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
-import { useItemOrder } from './useItemOrder';
+import type { useItemOrder } from './useItemOrder';
 
-interface CollectionItemsEditorProps {
-  collection: CollectionDto;
-  items: CollectionModItem[];
-}
+/** Held by the page, whose list shows the new order at once. */
+type CollectionItemsEditorProps = ReturnType<typeof useItemOrder>;
 
-export function CollectionItemsEditor({ collection, items: loaded }: CollectionItemsEditorProps) {
-  const { items, isSaving, move, remove } = useItemOrder(collection, loaded);
+export function CollectionItemsEditor({ items, isSaving, move, remove }: CollectionItemsEditorProps) {
   return (
     <View className="gap-2">
       {items.map((item, place) => (
-        <EditableRow
-          key={item._id}
-          item={item}
-          disabled={isSaving}
-          onUp={place > 0 ? () => move(item._id, -1) : undefined}
-          onDown={place < items.length - 1 ? () => move(item._id, 1) : undefined}
-          onRemove={() => remove(item._id)}
-        />
+        // By their number: only a removal brings another row under the finger.
+        <SettledRow key={item._id} index={items.length}>
+          <EditableRow
+            item={item}
+            disabled={isSaving}
+            onUp={place > 0 ? () => move(item._id, -1) : undefined}
+            onDown={place < items.length - 1 ? () => move(item._id, 1) : undefined}
+            onRemove={() => remove(item._id)}
+          />
+        </SettledRow>
       ))}
     </View>
   );

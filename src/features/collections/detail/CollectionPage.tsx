@@ -15,6 +15,7 @@ import { CollectionTabs, type CollectionTab } from './CollectionTabs';
 import { COVER_HEIGHT } from './coverHeight';
 import { NoItems } from './NoItems';
 import { OverCover } from './OverCover';
+import { useItemOrder } from './useItemOrder';
 
 /** From here on the clock stands over the page, no longer over the cover. */
 const COVER_LEFT = COVER_HEIGHT - 88;
@@ -26,9 +27,10 @@ export function CollectionPage({ collection }: { collection: CollectionDto }) {
   const [isCoverLeft, setIsCoverLeft] = useState(false);
   const parallax = useCoverParallax(COVER_HEIGHT);
   const query = useCollectionItems(id);
-  const items = query.data ?? [];
+  const order = useItemOrder(collection, query.data ?? []);
+  const { items } = order;
   // Until they have come, the record tells how many there will be.
-  const itemCount = query.data?.length ?? collection.items.filter(({ targetName }) => targetName === 'Mod').length;
+  const itemCount = query.data ? items.length : collection.items.filter(({ targetName }) => targetName === 'Mod').length;
   // With the last one gone there is nothing left to put in order.
   const isOrdering = isEditing && canEdit && items.length > 0;
 
@@ -65,7 +67,7 @@ export function CollectionPage({ collection }: { collection: CollectionDto }) {
           ListEmptyComponent={tab === 'items' && !isOrdering ? <NoItems query={query} canEdit={canEdit} /> : null}
           ListFooterComponent={
             <View className="px-4">
-              {tab === 'items' && isOrdering && <CollectionItemsEditor collection={collection} items={items} />}
+              {tab === 'items' && isOrdering && <CollectionItemsEditor {...order} />}
               {tab === 'comments' && <CommentSection targetName="Collection" targetId={id} count={commentCount} />}
             </View>
           }

@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import Pencil from 'lucide-react-native/icons/pencil';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -6,61 +5,69 @@ import { Pressable } from 'react-native';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { CharacterRef, UpdateCharacterInput } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
+import { changesOf } from '@/frame/write/changes';
 import { useTheme } from '@/theme/ThemeContext';
-import { Button } from '@/ui/Button';
 import { Input } from '@/ui/fields/Input';
-import { showError } from '@/ui/overlay/showError';
+import { useEditedValues } from '@/ui/fields/useEditedValues';
+import { SendButton } from '@/ui/SendButton';
+import { useWrite } from '@/ui/useWrite';
 import { PortraitField } from '../fields/PortraitField';
 import { newCharacterInput } from '../fields/seatInputs';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
+import { useCharacter } from '../queries';
 
-/** Renames a character and changes its portrait. What was typed outlives the sheet, for whoever closes it by mistake. */
+/** Renames a character and changes its portrait. */
 export function EditCharacterButton({ character }: { character: CharacterRef }) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
   const [isOpen, setIsOpen] = useState(false);
-  const [name, setName] = useState(character.name);
-  const [avatarUrl, setAvatarUrl] = useState(character.avatarUrl ?? '');
-  const { save, isPending } = useUpdateCharacter(() => setIsOpen(false));
+  const close = () => setIsOpen(false);
   return (
     <>
       <Pressable role="button" aria-label={t('play.edit_character')} hitSlop={12} onPress={() => setIsOpen(true)}>
         <Pencil size={16} color={colors.ink400} style={{ marginTop: 5 }} />
       </Pressable>
-      <FormSheet visible={isOpen} onClose={() => setIsOpen(false)} title={t('play.edit_character')}>
-        <FormBody
-          footer={
-            <Button
-              size="lg"
-              disabled={!name.trim()}
-              isLoading={isPending}
-              onPress={() => save({ id: character.id, ...newCharacterInput({ name, avatarUrl }) })}
-            >
-              {t('play.common_save')}
-            </Button>
-          }
-        >
-          <Input value={name} onChangeText={setName} maxLength={PLAY_LIMITS.name} placeholder={t('play.character_name')} />
-          <PortraitField value={avatarUrl} onChange={setAvatarUrl} />
-        </FormBody>
+      <FormSheet visible={isOpen} onClose={close} title={t('play.edit_character')}>
+        <EditCharacterForm character={character} onDone={close} />
       </FormSheet>
     </>
   );
 }
 
-function useUpdateCharacter(onDone: () => void) {
+function EditCharacterForm({ character, onDone }: { character: CharacterRef; onDone: () => void }) {
+  const { t } = useTranslation('people');
+  const { name, avatarUrl } = useCharacter(character.id).data?.character ?? character;
+  const { opened, values, change } = useEditedValues({ name, avatarUrl: avatarUrl ?? '' });
+  const { mutate: update, ...saving } = useUpdateCharacter();
+  const changes = changesOf(newCharacterInput(opened), newCharacterInput(values), saving.variables);
+  const isChanged = Object.keys(changes).length > 0;
+  const save = () => (isChanged ? update({ id: character.id, ...changes }, { onSuccess: onDone }) : onDone());
+  return (
+    <FormBody
+      isChanged={isChanged}
+      isSaving={saving.isPending}
+      footer={
+        <SendButton size="lg" disabled={!values.name.trim()} isLoading={saving.isPending} onPress={save}>
+          {t('play.common_save')}
+        </SendButton>
+      }
+    >
+      <Input
+        value={values.name}
+        onChangeText={(text) => change({ name: text })}
+        maxLength={PLAY_LIMITS.name}
+        placeholder={t('play.character_name')}
+      />
+      <PortraitField value={values.avatarUrl} onChange={(url) => change({ avatarUrl: url })} />
+    </FormBody>
+  );
+}
+
+function useUpdateCharacter() {
   const { client, v2 } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
-  const { mutate, isPending } = useMutation({
-    mutationFn: (input: UpdateCharacterInput) => client.v2.play.updateCharacter.mutate(input),
-    onSuccess: (detail, { id }) => {
-      v2.play.character.setData({ id }, detail);
-      void refreshAfter('changeCharacter');
-      onDone();
-    },
-    onError: showError,
+  return useWrite({
+    send: (input: UpdateCharacterInput) => client.v2.play.updateCharacter.mutate(input),
+    onWritten: (detail, { id }) => v2.play.character.setData({ id }, detail),
   });
-  return { save: (input: UpdateCharacterInput) => mutate(input), isPending };
 }

@@ -2,22 +2,20 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayDetail, PlaySeat, SetSeatEditorInput } from '@/contract/play';
-import { apiHooks } from '@/frame/api/apiHooks';
 import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
 import { seatName } from '../display/playVocabulary';
 import { SeatAvatar } from '../display/SeatAvatar';
-import { usePlayMutation } from '../queries';
+import { useWritePlay } from '../queries';
 
 /** The creator chooses from the whole table, everybody else sees who was chosen. */
 export function EditorsCard({ play }: { play: PlayDetail }) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
-  const { mutate: setEditor } = usePlayMutation(play.id, (input: SetSeatEditorInput) =>
-    client.v2.play.setSeatEditor.mutate(input),
+  const { mutate: setEditor, isPending } = useWritePlay(play.id, (plays, input: SetSeatEditorInput) =>
+    plays.setSeatEditor.mutate(input),
   );
   const { isCreator } = play.viewer;
   const creator = play.seats.find((seat) => seat.isCreator);
@@ -37,6 +35,7 @@ export function EditorsCard({ play }: { play: PlayDetail }) {
             <SettingSwitch
               label={`${seatName(seat)}: ${t('play.can_edit')}`}
               value={seat.canEdit}
+              disabled={isPending}
               onValueChange={(canEdit) => setEditor({ seatId: seat.id, canEdit })}
             />
           ) : (

@@ -1,19 +1,16 @@
-import { useMutation } from '@tanstack/react-query';
 import Copy from 'lucide-react-native/icons/copy';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayDetail, PlaySeat } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { webUrl } from '@/frame/links/links';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { copyText } from '@/platform/clipboard';
 import { useTheme } from '@/theme/ThemeContext';
-import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
 import { SectionCard } from '@/ui/SectionCard';
 import { SmallButton } from '@/ui/SmallButton';
 import { Text } from '@/ui/Text';
+import { useWrite } from '@/ui/useWrite';
 import { seatName } from '../display/playVocabulary';
 
 /** Links by which people who were added by name take their seats. */
@@ -37,7 +34,7 @@ export function InvitesCard({ play }: { play: PlayDetail }) {
 function OpenSeatRow({ seat }: { seat: PlaySeat }) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const copyLink = useCopyClaimLink(seat);
+  const { mutate: copyLink, isPending } = useCopyClaimLink(seat);
   return (
     <View className="flex-row items-center gap-2">
       <Text size="sm" numberOfLines={1} color={colors.ink900} className="flex-1">
@@ -51,6 +48,7 @@ function OpenSeatRow({ seat }: { seat: PlaySeat }) {
       <SmallButton
         icon={<Copy size={14} color={colors.ink700} />}
         label={t('play.copy_link')}
+        disabled={isPending}
         onPress={() => copyLink()}
       />
     </View>
@@ -60,16 +58,12 @@ function OpenSeatRow({ seat }: { seat: PlaySeat }) {
 function useCopyClaimLink(seat: PlaySeat) {
   const { t } = useTranslation('people');
   const { client } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
-  return useMutation({
-    mutationFn: async () => {
+  return useWrite({
+    send: async () => {
       const { code } = await client.v2.play.createInvite.mutate({ seatId: seat.id });
       await copyText(webUrl(useLanguageStore.getState().language, `/play/invite/${code}`));
     },
-    onSuccess: () => {
-      showSuccess(t('play.invite_copied', { name: seatName(seat) }));
-      void refreshAfter('inviteToSeat');
-    },
-    onError: showError,
-  }).mutate;
+    said: t('play.invite_copied', { name: seatName(seat) }),
+    shows: ['play.detail'],
+  });
 }

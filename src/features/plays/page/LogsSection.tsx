@@ -20,7 +20,7 @@ type LogFile = PlayDetail['logFiles'][number];
 export function LogsSection({ play }: { play: PlayDetail }) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const { pickAndAdd, remove, isUploading } = useLogFiles(play);
+  const { pickAndAdd, isUploading, remove, removed } = useLogFiles(play);
   const { logFiles, viewer } = play;
   if (logFiles.length === 0 && !viewer.canEdit) return null;
   return (
@@ -44,7 +44,12 @@ export function LogsSection({ play }: { play: PlayDetail }) {
         </Text>
       )}
       {logFiles.map((file) => (
-        <LogRow key={file.url} file={file} onRemove={viewer.canEdit ? () => remove(file.url) : undefined} />
+        <LogRow
+          key={file.url}
+          file={file}
+          isGoing={file.url === removed}
+          onRemove={viewer.canEdit ? () => remove(file.url) : undefined}
+        />
       ))}
       <Text size="xs" color={colors.ink400}>
         {t('play.logs_hint')}
@@ -53,7 +58,13 @@ export function LogsSection({ play }: { play: PlayDetail }) {
   );
 }
 
-function LogRow({ file, onRemove }: { file: LogFile; onRemove?: () => void }) {
+interface LogRowProps {
+  file: LogFile;
+  isGoing: boolean;
+  onRemove?: () => void;
+}
+
+function LogRow({ file, isGoing, onRemove }: LogRowProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
   const language = useLanguageStore((state) => state.language);
@@ -68,7 +79,7 @@ function LogRow({ file, onRemove }: { file: LogFile; onRemove?: () => void }) {
           {formatFileSize(language, file.size)}
         </Text>
       </Pressable>
-      {onRemove && <DeleteButton question={t('play.remove_log_confirm')} onConfirm={onRemove} />}
+      {onRemove && <DeleteButton question={t('play.remove_log_confirm')} isPending={isGoing} onConfirm={onRemove} />}
     </View>
   );
 }

@@ -2,12 +2,11 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { PlayDetail, PlaySession } from '@/contract/play';
-import { apiHooks } from '@/frame/api/apiHooks';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { useDuration } from '../display/playDuration';
 import { usePlayDateFormat } from '../display/usePlayDateFormat';
-import { usePlayMutation } from '../queries';
+import { removeOnce, useWritePlay } from '../queries';
 import { DeleteButton } from './DeleteButton';
 import { SessionAttendance } from './SessionAttendance';
 import { SpoilerText } from './SpoilerText';
@@ -23,9 +22,8 @@ interface SessionItemProps {
 export function SessionItem({ play, session, index, onEdit }: SessionItemProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
-  const { mutate: deleteSession } = usePlayMutation(play.id, () =>
-    client.v2.play.deleteSession.mutate({ sessionId: session.id }),
+  const { mutate: deleteSession, isPending } = useWritePlay(play.id, (plays) =>
+    removeOnce(plays, play.id, plays.deleteSession.mutate({ sessionId: session.id })),
   );
   const { canEdit } = play.viewer;
   return (
@@ -39,7 +37,11 @@ export function SessionItem({ play, session, index, onEdit }: SessionItemProps) 
           </Pressable>
         )}
         {canEdit && play.sessions.length > 1 && (
-          <DeleteButton question={t('play.delete_session_confirm')} onConfirm={() => deleteSession()} />
+          <DeleteButton
+            question={t('play.delete_session_confirm')}
+            isPending={isPending}
+            onConfirm={() => deleteSession()}
+          />
         )}
       </View>
       <SessionAttendance seats={play.seats} attendees={session.attendees} />

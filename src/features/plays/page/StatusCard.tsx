@@ -1,24 +1,21 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { PlayDetail, PlayStatus, UpdatePlayInput } from '@/contract/play';
-import { apiHooks } from '@/frame/api/apiHooks';
 import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
 import { PLAY_STATUSES } from '../display/playVocabulary';
-import { usePlayMutation } from '../queries';
+import { useWritePlay } from '../queries';
 
 /** How far the play has come, and who may see it. One changes at a time. */
 export function StatusCard({ play }: { play: PlayDetail }) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
-  const { mutate: update, isPending } = usePlayMutation(
+  const { mutate: update, isPending } = useWritePlay(
     play.id,
-    (change: Pick<UpdatePlayInput, 'status' | 'accessLevel'>) =>
-      client.v2.play.update.mutate({ id: play.id, ...change }),
+    (plays, change: Pick<UpdatePlayInput, 'status' | 'accessLevel'>) => plays.update.mutate({ id: play.id, ...change }),
   );
   return (
     <SectionCard title={t('play.status')}>

@@ -5,16 +5,16 @@ import { View } from 'react-native';
 import type { PlayModRef } from '@/contract/play';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { useTheme } from '@/theme/ThemeContext';
-import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
 import { Segmented } from '@/ui/fields/Segmented';
+import { SendButton } from '@/ui/SendButton';
 import { Text } from '@/ui/Text';
 import { roleOptions } from '../display/playVocabulary';
 import { CharacterField } from '../fields/CharacterField';
 import { HandoutPicker } from '../fields/HandoutPicker';
 import { WhenField } from '../fields/WhenField';
 import { FormBody } from '../frame/FormBody';
-import { useCreatePlay, useMyCharacters } from '../queries';
+import { useMyCharacters } from '../queries';
 import { CoPlayerField } from './CoPlayerField';
 import {
   createPlayInputOf,
@@ -26,6 +26,7 @@ import {
 } from './quickLogValues';
 import { ScenarioPicker } from './ScenarioPicker';
 import { ScenarioSummary } from './ScenarioSummary';
+import { useLogPlay } from './useLogPlay';
 
 interface QuickLogFormProps {
   /** The one scenario that this log is about. */
@@ -42,21 +43,29 @@ export function QuickLogForm({ given, onDone }: QuickLogFormProps) {
   // A link's scenario that arrives late, after a failure, must not slip into a form that began without it.
   const [fixedScenario] = useState(given);
   const [values, setValues] = useState(() => initialValues(given));
+  const [saved, setSaved] = useState(values);
   const change = (part: Partial<QuickLogValues>) => setValues((current) => ({ ...current, ...part }));
-  const { create, isPending } = useCreatePlay((id) => {
-    onDone();
-    router.push({ pathname: '/play/[id]', params: { id } });
-  });
+  const { mutate: logPlay, isPending } = useLogPlay();
+  const save = () =>
+    logPlay(createPlayInputOf(values), {
+      onSuccess({ id }) {
+        setSaved(values);
+        onDone();
+        router.push({ pathname: '/play/[id]', params: { id } });
+      },
+    });
 
   const { scenario, role } = values;
   const isPlayer = role === 'pl';
   return (
     <FormBody
+      isChanged={values !== saved}
+      isSaving={isPending}
       footer={
         <SaveButton
           isLoading={isPending}
           disabled={!isComplete(values)}
-          onPress={asMember(() => create(createPlayInputOf(values)))}
+          onPress={asMember(save)}
         />
       }
     >
@@ -139,9 +148,9 @@ function SaveButton(props: { isLoading: boolean; disabled: boolean; onPress: () 
   const { t } = useTranslation('people');
   return (
     <View className="gap-2">
-      <Button size="lg" {...props}>
+      <SendButton size="lg" {...props}>
         {t('play.save')}
-      </Button>
+      </SendButton>
       <Text size="xs" color={colors.ink400} className="text-center">
         {t('play.save_hint')}
       </Text>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { AddSeatInput, PlayDetail, PlaySeatRole, PlayUser } from '@/contract/play';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
@@ -16,8 +16,8 @@ import { PersonSearch } from '../fields/PersonSearch';
 import { NO_HANDOUT } from '../fields/seatInputs';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
+import { useWritePlay } from '../queries';
 import { takenHandouts } from './takenHandouts';
-import { usePlayAddition } from './usePlayAddition';
 
 interface AddSeatSheetProps {
   play: PlayDetail;
@@ -42,15 +42,17 @@ function AddSeatForm({ play, onDone }: { play: PlayDetail; onDone: () => void })
   const [person, setPerson] = useState<Person | null>(null);
   const [role, setRole] = useState<PlaySeatRole>('pl');
   const [handout, setHandout] = useState(NO_HANDOUT);
-  const { mutate: addSeat, isPending } = useAddSeat(play, onDone);
+  const { mutate: addSeat, isPending } = useAddSeat(play);
 
   function save() {
     if (!person) return;
     const who = 'user' in person ? { userId: person.user._id } : { displayName: person.name };
-    addSeat({ playId: play.id, ...who, role, ...handout });
+    addSeat({ playId: play.id, ...who, role, ...handout }, { onSuccess: onDone });
   }
   return (
     <FormBody
+      isChanged={!!person}
+      isSaving={isPending}
       footer={
         <Button size="lg" disabled={!person} isLoading={isPending} onPress={save}>
           {t('play.add_seat')}
@@ -119,13 +121,27 @@ function ChosenPerson({ person, onClear }: { person: Person; onClear: () => void
   );
 }
 
-function useAddSeat(play: PlayDetail, onDone: () => void) {
-  const { client } = apiHooks.useUtils();
-  return usePlayAddition(play, {
-    partsOf: ({ seats }) => seats,
-    write: (input: AddSeatInput) => client.v2.play.addSeat.mutate(input),
-    isSame: ({ user, displayName }, input) =>
-      input.userId ? user?._id === input.userId : displayName === input.displayName,
-    onDone,
-  });
+function useAddSeat({ id, seats }: PlayDetail) {
+  const [tries] = useState(triesOfForm);
+  const [known] = useState(seats);
+  const find = ({ seats: latest }: PlayDetail, { userId, displayName }: AddSeatInput) =>
+    latest.find(
+      (seat) =>
+        known.every((other) => other.id !== seat.id) &&
+        (userId ? seat.user?._id === userId : seat.displayName === displayName),
+    );
+  return useWritePlay(id, (plays, input: AddSeatInput) =>
+    makeOnce(tries, input, {
+      wordsOf: ({ userId, displayName }) => userId ?? displayName ?? '',
+      create: () => plays.addSeat.mutate(input),
+      async find(sent) {
+        const latest = await plays.detail.query({ id });
+        return sent.userId === input.userId && find(latest, sent) ? latest : undefined;
+      },
+      update(latest, { displayName, role, position, handoutKey }, sent) {
+        const seatId = find(latest, sent)!.id;
+        return plays.updateSeat.mutate({ seatId, displayName, role, position, handoutKey });
+      },
+    }),
+  );
 }

@@ -3,19 +3,21 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail } from '@/contract/play';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { changedList, isEqual } from '@/frame/write/changes';
 import { isWebAddress } from '@/platform/isWebAddress';
 import { useTheme } from '@/theme/ThemeContext';
-import { Button } from '@/ui/Button';
 import { AddedPicture } from '@/ui/fields/AddedPicture';
 import { Input } from '@/ui/fields/Input';
 import { PictureSlot } from '@/ui/fields/PictureSlot';
+import { useEditedValues } from '@/ui/fields/useEditedValues';
+import { SendButton } from '@/ui/SendButton';
 import { SmallButton } from '@/ui/SmallButton';
 import { Text } from '@/ui/Text';
 import { useImagePick } from '@/ui/useImagePick';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
-import { usePlayMutation } from '../queries';
+import { usePlay, useWritePlay } from '../queries';
+import { useOntoNewest } from './useOntoNewest';
 
 const TILE = 96;
 
@@ -37,24 +39,27 @@ export function EditAlbumSheet({ play, visible, onClose }: EditAlbumSheetProps) 
 function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void }) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
   const { pick, isUploading } = useImagePick();
-  const [pictures, setPictures] = useState(play.imageUrls);
+  const { opened, values, change } = useEditedValues({ pictures: (usePlay(play.id).data ?? play).imageUrls });
+  const { pictures } = values;
   // One on its way has its place already.
   const isFull = pictures.length + (isUploading ? 1 : 0) >= PLAY_LIMITS.pictures;
-  const add = (url: string) => setPictures((current) => [...current, url]);
-  const { mutate: save, isPending } = usePlayMutation(
-    play.id,
-    () => client.v2.play.update.mutate({ id: play.id, imageUrls: pictures }),
-    onDone,
-  );
+  const add = (url: string) => change((current) => ({ pictures: [...current.pictures, url] }));
+  const ontoNewest = useOntoNewest(opened.pictures, changedAlbum);
+  const { mutate: update, ...saving } = useWritePlay(play.id, async (plays, own: string[]) => {
+    const { imageUrls } = await plays.detail.query({ id: play.id });
+    return plays.update.mutate({ id: play.id, imageUrls: ontoNewest(own, imageUrls) });
+  });
+  const isChanged = !!saving.variables || !isEqual(pictures, opened.pictures);
+  const save = () => (isChanged ? update(pictures, { onSuccess: onDone }) : onDone());
   return (
     <FormBody
+      isChanged={isChanged}
+      isSaving={saving.isPending}
       footer={
-        // Saved now, the album would lack the picture that is still on its way.
-        <Button size="lg" disabled={isUploading} isLoading={isPending} onPress={() => save()}>
+        <SendButton size="lg" isLoading={saving.isPending} onPress={save}>
           {t('play.save')}
-        </Button>
+        </SendButton>
       }
     >
       <Text size="sm" color={colors.ink400}>
@@ -68,7 +73,7 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
             url={url}
             size={TILE}
             removeLabel={t('play.remove')}
-            onRemove={() => setPictures((current) => current.filter((other) => other !== url))}
+            onRemove={() => change((current) => ({ pictures: current.pictures.filter((other) => other !== url) }))}
           />
         ))}
         <PictureSlot
@@ -84,6 +89,13 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
     </FormBody>
   );
 }
+
+const changedAlbum = (opened: string[], own: string[], newest: string[]) =>
+  changedList(numbered(opened), numbered(own), numbered(newest)).map(({ url }) => url);
+
+/** One picture may be there twice. */
+const numbered = (urls: string[]) =>
+  urls.map((url, index) => ({ url, copy: urls.slice(0, index).filter((other) => other === url).length }));
 
 function AddressRow({ disabled, onAdd }: { disabled: boolean; onAdd: (url: string) => void }) {
   const { t } = useTranslation('people');

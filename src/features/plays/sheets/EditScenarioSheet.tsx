@@ -1,14 +1,14 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PLAY_LIMITS } from '@/contract/limitRules';
-import type { PlayDetail } from '@/contract/play';
-import { apiHooks } from '@/frame/api/apiHooks';
+import type { PlayDetail, UpdatePlayInput } from '@/contract/play';
+import { changesOf } from '@/frame/write/changes';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
 import { Input } from '@/ui/fields/Input';
+import { useEditedValues } from '@/ui/fields/useEditedValues';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
-import { usePlayMutation } from '../queries';
+import { usePlay, useWritePlay } from '../queries';
 
 interface EditScenarioSheetProps {
   play: PlayDetail;
@@ -28,31 +28,37 @@ export function EditScenarioSheet({ play, visible, onClose }: EditScenarioSheetP
 
 function EditScenarioForm({ play, onDone }: { play: PlayDetail; onDone: () => void }) {
   const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
-  const [name, setName] = useState(play.scenarioName ?? '');
-  const [system, setSystem] = useState(play.systemName ?? '');
-  const scenarioName = name.trim();
-  const { mutate: save, isPending } = usePlayMutation(
-    play.id,
-    () => client.v2.play.update.mutate({ id: play.id, scenarioName, systemName: system.trim() || null }),
-    onDone,
+  const { scenarioName, systemName } = usePlay(play.id).data ?? play;
+  const { opened, values, change } = useEditedValues({ name: scenarioName ?? '', system: systemName ?? '' });
+  const { mutate: update, ...saving } = useWritePlay(play.id, (plays, input: Omit<UpdatePlayInput, 'id'>) =>
+    plays.update.mutate({ id: play.id, ...input }),
   );
+  const changes = changesOf(namesOf(opened), namesOf(values), saving.variables);
+  const isChanged = Object.keys(changes).length > 0;
+  const save = () => (isChanged ? update(changes, { onSuccess: onDone }) : onDone());
   return (
     <FormBody
+      isChanged={isChanged}
+      isSaving={saving.isPending}
       footer={
-        <Button size="lg" disabled={!scenarioName} isLoading={isPending} onPress={() => save()}>
+        <Button size="lg" disabled={!values.name.trim()} isLoading={saving.isPending} onPress={save}>
           {t('play.save')}
         </Button>
       }
     >
       <Field label={t('play.scenario_name')} required>
-        <Input aria-label={t('play.scenario_name')} value={name} onChangeText={setName} maxLength={PLAY_LIMITS.scenario} />
+        <Input
+          aria-label={t('play.scenario_name')}
+          value={values.name}
+          onChangeText={(name) => change({ name })}
+          maxLength={PLAY_LIMITS.scenario}
+        />
       </Field>
       <Field label={t('play.system_name')} hint={t('play.optional')}>
         <Input
           aria-label={t('play.system_name')}
-          value={system}
-          onChangeText={setSystem}
+          value={values.system}
+          onChangeText={(system) => change({ system })}
           maxLength={PLAY_LIMITS.system}
           placeholder={t('play.system_name_placeholder')}
         />
@@ -60,3 +66,8 @@ function EditScenarioForm({ play, onDone }: { play: PlayDetail; onDone: () => vo
     </FormBody>
   );
 }
+
+const namesOf = ({ name, system }: { name: string; system: string }) => ({
+  scenarioName: name.trim(),
+  systemName: system.trim() || null,
+});

@@ -1,15 +1,16 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { PlayDetail, PlaySession, UpdateSessionInput } from '@/contract/play';
-import { apiHooks } from '@/frame/api/apiHooks';
+import type { PlayDetail, PlaySession } from '@/contract/play';
+import { changedText, changesOf } from '@/frame/write/changes';
 import { Button } from '@/ui/Button';
+import { useEditedValues } from '@/ui/fields/useEditedValues';
 import { hoursToMinutes, minutesToHours } from '../display/playDuration';
-import { playDateOf, toPlayedAt } from '../fields/playDate';
+import { playDateOf, toPlayedAt, type PlayDate } from '../fields/playDate';
 import { WhenField } from '../fields/WhenField';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
-import { usePlayMutation } from '../queries';
+import { usePlay, useWritePlay } from '../queries';
 import { NoteInput } from './NoteInput';
+import { useOntoNewest } from './useOntoNewest';
 
 interface EditSessionSheetProps {
   play: PlayDetail;
@@ -35,37 +36,63 @@ interface EditSessionFormProps {
 
 function EditSessionForm({ play, session, onDone }: EditSessionFormProps) {
   const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
-  const [date, setDate] = useState(() => playDateOf(session));
-  const [hours, setHours] = useState(() => minutesToHours(session.durationMinutes));
-  const [note, setNote] = useState(session.note ?? '');
-  const { mutate: updateSession, isPending } = usePlayMutation(
-    play.id,
-    (input: UpdateSessionInput) => client.v2.play.updateSession.mutate(input),
-    onDone,
-  );
-
-  function save() {
-    const before = playDateOf(session);
-    const isMoved = date.date !== before.date || date.precision !== before.precision;
-    updateSession({
-      sessionId: session.id,
-      // The hour that is stored may tell more than the form does.
-      ...(isMoved && { playedAt: toPlayedAt(date), datePrecision: date.precision }),
-      durationMinutes: hoursToMinutes(hours),
-      note: note.trim() || null,
-    });
-  }
+  const latest = usePlay(play.id).data?.sessions.find(({ id }) => id === session.id) ?? session;
+  const { opened, values, change } = useEditedValues(sessionValuesOf(latest));
+  const { date, hours, note } = values;
+  const { mutate: updateSession, ...saving } = useUpdateSession(play.id, session.id, opened.note);
+  const changes = changesOf(factsOf(opened), factsOf(values), saving.variables);
+  const isChanged = Object.keys(changes).length > 0;
+  const save = () => (isChanged ? updateSession(changes, { onSuccess: onDone }) : onDone());
   return (
     <FormBody
+      isChanged={isChanged}
+      isSaving={saving.isPending}
       footer={
-        <Button size="lg" isLoading={isPending} onPress={save}>
+        <Button size="lg" isLoading={saving.isPending} onPress={save}>
           {t('play.save')}
         </Button>
       }
     >
-      <WhenField value={date} onChange={setDate} hours={hours} onHoursChange={setHours} allowFuture />
-      <NoteInput value={note} onChange={setNote} />
+      <WhenField
+        value={date}
+        onChange={(next) => change({ date: next })}
+        hours={hours}
+        onHoursChange={(next) => change({ hours: next })}
+        allowFuture
+      />
+      <NoteInput value={note} onChange={(next) => change({ note: next })} />
     </FormBody>
   );
+}
+
+interface SessionValues {
+  date: PlayDate;
+  hours: string;
+  note: string;
+}
+
+const sessionValuesOf = (session: PlaySession): SessionValues => ({
+  date: playDateOf(session),
+  hours: minutesToHours(session.durationMinutes),
+  note: session.note ?? '',
+});
+
+/** The hour that is stored may tell more than the form does, and goes only with another day. */
+const factsOf = ({ date, hours, note }: SessionValues) => ({
+  when: { playedAt: toPlayedAt(date), datePrecision: date.precision },
+  hours,
+  note: note.trim(),
+});
+
+function useUpdateSession(playId: string, sessionId: string, openedNote: string) {
+  // Two people may write down the same evening.
+  const ontoNewest = useOntoNewest(openedNote, changedText);
+  return useWritePlay(playId, async (plays, { when, hours, note }: Partial<ReturnType<typeof factsOf>>) => {
+    const duration = hours !== undefined && { durationMinutes: hoursToMinutes(hours) };
+    const input = { sessionId, ...when, ...duration };
+    if (note === undefined) return plays.updateSession.mutate(input);
+    const { sessions } = await plays.detail.query({ id: playId });
+    const newest = sessions.find(({ id }) => id === sessionId)?.note ?? '';
+    return plays.updateSession.mutate({ ...input, note: ontoNewest(note, newest) });
+  });
 }

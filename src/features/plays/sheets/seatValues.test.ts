@@ -1,5 +1,6 @@
 import type { PlaySeat } from '@/contract/play';
-import { seatValuesOf, updateSeatInputOf, type SeatValues } from './seatValues';
+import { changesOf } from '@/frame/write/changes';
+import { seatFactsOf, seatValuesOf, type SeatFacts, type SeatValues } from './seatValues';
 
 const ines = { id: 'c1', name: 'Ines', avatarUrl: 'https://files.example/ines.png', ownerId: 'owner' };
 const seat: PlaySeat = {
@@ -19,14 +20,19 @@ const seat: PlaySeat = {
 const EDITOR = { userId: 'editor', canEdit: true };
 const OWNER = { userId: 'owner', canEdit: false };
 
-const inputOf = (changes: Partial<SeatValues>, editor = EDITOR, of = seat) =>
-  updateSeatInputOf(of, { ...seatValuesOf(of), ...changes }, editor);
+const inputOf = (changes: Partial<SeatValues>, editor = EDITOR, of = seat): SeatFacts => {
+  const opened = seatValuesOf(of);
+  return changesOf(seatFactsOf(of, opened, editor), seatFactsOf(of, { ...opened, ...changes }, editor));
+};
 
-test('what is saved as it was changes nothing, whoever saves it', () => {
-  const kept = { seatId: 's1', position: 'HO1 Doctor', handoutKey: 'ho1', result: 'survived', characterId: 'c1' };
-  expect(inputOf({}, OWNER)).toEqual(kept);
-  expect(inputOf({})).toEqual({ ...kept, role: 'pl', displayName: 'Sam' });
-  expect(inputOf({ name: ' ' })).not.toHaveProperty('displayName');
+test('only what was changed is sent, a handout with its key', () => {
+  expect(inputOf({}, OWNER)).toEqual({});
+  expect(inputOf({ name: ' ' })).toEqual({});
+  expect(inputOf({ result: 'lost', role: 'ob' }, OWNER)).toEqual({ result: 'lost' });
+  expect(inputOf({ result: '', role: 'ob', name: 'Samir' })).toEqual({ result: null, role: 'ob', displayName: 'Samir' });
+  const typed = { position: 'the doctor', handoutKey: null };
+  const without = { ...seat, position: null, handoutKey: null };
+  expect(inputOf({ handout: typed }, OWNER, without)).toEqual({ handout: typed });
 });
 
 test.each<[string, Partial<SeatValues>, object]>([

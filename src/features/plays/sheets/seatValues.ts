@@ -33,18 +33,23 @@ export interface SeatEditor {
 /** The seat's character while its portrait is open to change: a character's looks are up to whoever owns it. */
 export function editablePortrait({ character }: PlaySeat, choice: CharacterChoice, editor: SeatEditor) {
   if (!character || choice.kind !== 'existing' || choice.character.id !== character.id) return null;
-  return (character.ownerId ? character.ownerId === editor.userId : editor.canEdit) ? character : null;
+  return isLookEditable(character, editor) ? character : null;
 }
 
-/** Players without the fields of the others send what stands there already. */
-export function updateSeatInputOf(seat: PlaySeat, values: SeatValues, editor: SeatEditor): UpdateSeatInput {
+export const isLookEditable = ({ ownerId }: CharacterRef, editor: SeatEditor) =>
+  ownerId ? ownerId === editor.userId : editor.canEdit;
+
+/** The key of a handout and what the seat calls it go together. */
+export type SeatFacts = Omit<UpdateSeatInput, 'seatId' | keyof HandoutValue> & { handout?: HandoutValue };
+
+/** What a seat is sent as, as far as its editor may change it. */
+export function seatFactsOf(seat: PlaySeat, values: SeatValues, editor: SeatEditor): SeatFacts {
   const name = values.name.trim();
   const painted = editablePortrait(seat, values.character, editor);
   return {
-    seatId: seat.id,
     ...(editor.canEdit && { role: values.role }),
     ...(editor.canEdit && !seat.user && name && { displayName: name }),
-    ...values.handout,
+    handout: values.handout,
     result: values.result || null,
     ...characterPart(values.character),
     ...(painted && portraitPart(painted, values.portrait)),

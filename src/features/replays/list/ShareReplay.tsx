@@ -10,10 +10,10 @@ import { useFindReplay } from '../queries';
 export function ShareReplay() {
   const { t } = useTranslation(['people', 'translation']);
   const [text, setText] = useState('');
-  const find = useFindReplay(() => setText(''));
+  const { find, isPending } = useFindReplay(() => setText(''));
   const bvid = text.trim();
-  const canFind = !!bvid && !find.isPending;
-  const submit = () => canFind && find.mutate(bvid);
+  const canFind = !!bvid && !isPending;
+  const submit = () => canFind && find(bvid);
 
   return (
     <View className="gap-3">

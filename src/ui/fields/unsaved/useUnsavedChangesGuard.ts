@@ -1,18 +1,21 @@
 import { usePreventRemove } from 'expo-router';
-import { useTranslation } from 'react-i18next';
+import { use, useLayoutEffect } from 'react';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
-import { hapticLight } from '@/platform/haptics';
-import { confirmAction } from '../../overlay/confirm';
+import { UnsavedInSheet } from './UnsavedInSheet';
+import { useLeaveQuestion } from './useLeaveQuestion';
 
 /**
- * While active, asks before this screen goes away; so it does while a file is being uploaded, which would be lost. Screens
- * opened on top of it don't matter.
+ * While active, asks before this screen goes away, or the sheet around the form; so it does while a file is being uploaded,
+ * which would be lost. Screens opened on top of it don't matter.
  */
 export function useUnsavedChangesGuard(active: boolean) {
-  const { t } = useTranslation('account');
+  const ask = useLeaveQuestion();
+  const tellSheet = use(UnsavedInSheet);
   const isUploading = useIsUploading();
-  usePreventRemove(active || isUploading, ({ repeat }) => {
-    hapticLight();
-    confirmAction(t('unsaved_changes_confirm'), t('unsaved_leave'), t('unsaved_stay'), repeat);
-  });
+  const isUnsaved = active || isUploading;
+  useLayoutEffect(() => {
+    tellSheet?.(isUnsaved);
+    return () => tellSheet?.(false);
+  }, [tellSheet, isUnsaved]);
+  usePreventRemove(isUnsaved && !tellSheet, ({ repeat }) => ask(repeat));
 }

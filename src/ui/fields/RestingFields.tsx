@@ -1,0 +1,22 @@
+import { useEffect, type ReactNode } from 'react';
+import { Keyboard, View } from 'react-native';
+
+interface RestingFieldsProps {
+  isResting: boolean;
+  className?: string;
+  children: ReactNode;
+}
+
+/** Fields that take nothing while they are being saved: what came later would be lost. */
+export function RestingFields({ isResting, className, children }: RestingFieldsProps) {
+  useEffect(() => {
+    if (isResting) Keyboard.dismiss();
+  }, [isResting]);
+  return (
+    <View className={className} {...(isResting && OUT_OF_REACH)}>
+      {children}
+    </View>
+  );
+}
+
+const OUT_OF_REACH = { inert: true, style: { opacity: 0.6, pointerEvents: 'none' } } as const;
