@@ -99,6 +99,30 @@ flow('news, long quotes and emoji leave what matters in sight', async (app) => {
   await app.page.getByRole('button', { name: 'Translate' }).first().waitFor();
 });
 
+flow('whoever comes back to a timeline finds what has changed meanwhile', async (app) => {
+  await app.signIn('newcomer');
+  await app.open('/timeline');
+  const isEmpty = app.text(/^Your home timeline is empty/);
+  await isEmpty.waitFor();
+  await app.page.getByRole('link', { name: /Popular on Orvanel/ }).first().click();
+  await app.press('Follow');
+  await app.button('Unfollow').waitFor();
+  await app.rule({ procedure: 'v2.timeline.home', delayMs: 1500 });
+  await app.page.goBack();
+  await app.at('/timeline');
+  assert.equal(await isEmpty.count(), 0, 'it was called empty until the answer came');
+  await app.button('Like').waitFor();
+
+  const mira = await memberApi(app.origin, 'player101');
+  await app.page.getByRole('tab', { name: 'Local' }).click();
+  await app.text('Look at that map!').click();
+  await app.at(/^\/status\//);
+  await mira.status.publish.mutate({ content: 'News from the attic' });
+  await app.press('Back');
+  await app.press('1 new post');
+  await app.see('News from the attic');
+});
+
 flow('somebody on another server is found by handle, asked, and asked no more', async (app) => {
   await app.signIn('reader');
   await app.open('/actor/lookup?handle=%40quiet_keeper%40dice.example');

@@ -50,14 +50,17 @@ test('what was asked for before a write is asked for once more, and its first an
   const { result } = await renderHook(
     () => ({
       list: useRead('topic.list', () => new Promise((resolve) => answers.push(resolve))),
-      write: useWrite({ send: async () => 'sent' }),
+      write: useWrite({ send: async () => 'sent', shows: ['topic.list'] }),
     }),
     { wrapper: screenOf(() => true) },
   );
-  await act(() => result.current.write.mutateAsync());
-  await act(async () => answers[0]!('as it was'));
-  expect(result.current.list.data).toBeUndefined();
-  await act(async () => answers[1]!('as it is'));
+  await act(async () => answers[0]!('as it opened'));
+  await act(async () => void result.current.list.refetch());
+  await act(async () => result.current.write.mutate());
+  await act(async () => answers[1]!('as it was'));
+  expect(result.current.list.data).toBe('as it opened');
+  await act(async () => answers[2]!('as it is'));
+  expect(answers).toHaveLength(3);
   expect(result.current.list.data).toBe('as it is');
 });
 

@@ -3,10 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { StatusView } from '@/contract/status';
 import { useMemberAction } from '@/frame/session/useMemberAction';
+import { DraftBanner } from '@/richtext/editor/DraftBanner';
 import { startMention } from '@/richtext/editor/mentionEdits';
 import { useEditorInput } from '@/richtext/editor/useEditorInput';
-import { Button } from '@/ui/Button';
 import { FormScroll } from '@/ui/fields/FormScroll';
+import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
+import { SendButton } from '@/ui/SendButton';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
 import { useStatusViewer } from './useStatusViewer';
@@ -57,28 +59,37 @@ export function StatusComposer(props: StatusComposerProps) {
   const asMember = useMemberAction();
   const [start] = useState(() => startingDraft(props, viewerId));
   const [startValues] = useState(() => valuesOf(start));
-  const { send, isSending, isSent } = useSendPost({
+  const { mutate: send, isPending: isSending, isSuccess: isSent } = useSendPost({
     editing,
+    start: startValues,
     replyId: replyTo?.id ?? start.replyId ?? undefined,
     quoteId: quote?.id,
     replacedId,
     draftKey,
-    kept,
     onPublished,
   });
   const isLocked = isSending || isSent;
-  const { values, change } = useComposerValues({ start: startValues, kept: kept?.values, draftKey, isLocked });
+  const { values, change, offer, loadOffer } = useComposerValues({
+    start: startValues,
+    kept,
+    isOut: !!editing || !!replacedId,
+    draftKey,
+    isLocked,
+  });
   const { text, media, poll, hasWarning, sensitive } = values;
   const files = useMediaDrafts(media, (added) => change((latest) => ({ media: [...latest.media, ...added] })));
   const editor = useEditorInput(text, (next) => change({ text: next }));
   const emojis = useCustomEmojis();
   const [areEmojisOpen, setEmojisOpen] = useState(false);
+  // Words are kept; a file that is still on its way would be lost.
+  useUnsavedChangesGuard(false);
 
   return (
     <>
       <View className="flex-1" style={{ pointerEvents: isLocked ? 'none' : 'auto' }}>
         <FormScroll contentContainerClassName="gap-3 p-4">
           {children}
+          {offer && <DraftBanner draft={offer} onLoad={loadOffer} />}
           <OptionsRow values={values} onChange={change} isEditing={!!editing} />
           {replyTo && <ReplyIndicator status={replyTo} />}
           <TextBox
@@ -120,7 +131,7 @@ export function StatusComposer(props: StatusComposerProps) {
         isEditing={!!editing}
         isLocked={isLocked}
       >
-        <Button
+        <SendButton
           size="sm"
           pill
           isLoading={isSending}
@@ -128,7 +139,7 @@ export function StatusComposer(props: StatusComposerProps) {
           onPress={asMember(() => send(values))}
         >
           {t(words.send)}
-        </Button>
+        </SendButton>
       </Toolbar>
     </>
   );

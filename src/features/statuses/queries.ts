@@ -1,17 +1,18 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { AccountTimelineFilter, StatusAccount, VotePollInput } from '@/contract/status';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
+import { doOnce } from '@/frame/write/onlyOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
-import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
+import { useWrite } from '@/ui/useWrite';
 import { accountHandle } from './statusFacts';
 import { findCachedStatus, patchCachedStatus } from './statusCache';
 import { useStatusViewer } from './useStatusViewer';
 
 /** Talk goes on: what was read of it is old at once, and is read again wherever it is shown again. */
 export const LIVE_QUERY = { staleTime: 0 };
+/** Wherever posts are read, where one's own must show at once. */
+export const POSTS = ['status', 'timeline', 'user.statuses'] as const;
 export const PAGE = { limit: 20 };
 export const PAGED = { ...LIVE_QUERY, getNextPageParam: nextPage };
 
@@ -68,34 +69,29 @@ export function useInteractions(statusId: string, kind: InteractionKind) {
   return apiHooks.v2.status[kind].useInfiniteQuery({ statusId }, PAGED);
 }
 
-/** Ends once the post was read again with the vote in it. */
+/** The service answers with the poll, which is put in place wherever the post is shown: nothing else moves. */
 export function useVote() {
   const { t } = useTranslation('social');
   const queryClient = useQueryClient();
   const { client } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
-  return useMutation({
-    mutationFn: (vote: VotePollInput) => client.v2.status.vote.mutate(vote),
-    onSuccess: async (poll, { statusId }) => {
-      showSuccess(t('status.poll.voted'));
-      await refreshAfter('changeStatus');
-      // A post that couldn't be read again would ask for the same vote, which is refused.
-      patchCachedStatus(queryClient, statusId, (copy) => (copy.poll?.ownVotes.length ? {} : { poll }));
-    },
-    onError: showError,
+  return useWrite({
+    send: (vote: VotePollInput) =>
+      doOnce(client.v2.status.vote.mutate(vote), async () => {
+        const status = await client.v2.status.detail.query({ statusId: vote.statusId });
+        return status?.poll?.ownVotes.length ? status.poll : undefined;
+      }),
+    said: t('status.poll.voted'),
+    onWritten: (poll, { statusId }) =>
+      patchCachedStatus(queryClient, statusId, (copy) => (copy.poll?.ownVotes.length ? {} : { poll })),
   });
 }
 
 export function useBlockAuthor() {
   const { t } = useTranslation('social');
   const { client } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
-  return useMutation({
-    mutationFn: ({ id }: StatusAccount) => client.v2.block.block.mutate({ targetName: 'User', targetId: id }),
-    onSuccess: (_answer, account) => {
-      showSuccess(t('status.blocked', { name: accountHandle(account) }));
-      void refreshAfter('block');
-    },
-    onError: showError,
+  return useWrite({
+    send: ({ id }: StatusAccount) => client.v2.block.block.mutate({ targetName: 'User', targetId: id }),
+    said: (_answer, account) => t('status.blocked', { name: accountHandle(account) }),
+    shows: POSTS,
   });
 }

@@ -15,10 +15,11 @@ test('a change reaches boosts and quotes, and leaves all else as it was', () => 
   expect(patchStatusIn(pages, 'none', () => ({ likeCount: 2 }))).toBe(pages);
 });
 
-test('a deleted post leaves lists with all its boosts; its own page and quotes wait for the service', () => {
+test('a deleted post leaves lists and quotes with all its boosts; its own page waits for the service', () => {
   const left = removeStatusIn(pages, '1');
   expect(left.pages.map(({ data }) => data.map(({ id }) => id))).toEqual([['other'], ['quoting'], ['other']]);
   expect(left.pages[2]).toBe(pages.pages[2]);
+  expect(left.pages[1]!.data[0]).toMatchObject({ quote: { status: null } });
   const alone = status('1');
   expect(removeStatusIn(alone, '1')).toBe(alone);
   expect(removeStatusIn(pages, 'none')).toBe(pages);

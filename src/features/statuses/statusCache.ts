@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import type { StatusView } from '@/contract/status';
+import type { StatusQuoteData, StatusView } from '@/contract/status';
 import { patchCache } from '@/frame/api/patchCache';
 import { patchRecords } from '@/frame/api/patchRecords';
 
@@ -27,10 +27,12 @@ export function patchStatusIn<Data>(data: Data, id: string, patch: (status: Cach
   return patchRecords(data, isMeant, (status) => ({ ...status, ...patch(status) }));
 }
 
-/** Takes a post and all boosts of it out of every list. Quotes of it stay until they are read again. */
+/** Takes a post and all boosts of it out of every list, and out of its quotes. */
 export function removeStatusIn<Data>(data: Data, id: string): Data {
   const isMeant = (value: unknown) => isStatus(value) && (value.id === id || value.reblog?.id === id);
-  return without(data) as Data;
+  const isQuote = (record: object): record is StatusQuoteData =>
+    'state' in record && 'status' in record && isStatus(record.status) && record.status.id === id;
+  return without(patchRecords(data, isQuote, (quote) => ({ ...quote, status: null }))) as Data;
 
   function without(value: unknown): unknown {
     if (Array.isArray(value)) {

@@ -1,12 +1,10 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { StatusView } from '@/contract/status';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
-import { deleteOnce } from '@/frame/api/writeOnce';
-import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
+import { deleteOnce } from '@/frame/write/onlyOnce';
 import { useMark } from '@/ui/useMark';
+import { useWrite } from '@/ui/useWrite';
 import { patchCachedStatus, removeCachedStatus } from './statusCache';
 
 type Marked = Pick<StatusView, 'id' | 'liked' | 'likeCount' | 'boosted' | 'renoteCount'>;
@@ -58,33 +56,29 @@ function marked<Copy extends Record<Flag, boolean> & Record<Count, number>>(
   return { ...copy, [flag]: isOn, [count]: Math.max(0, copy[count] + (isOn ? 1 : -1)) };
 }
 
-/** What else authors do to their posts. */
-export function useStatusActions(statusId: string) {
+/** Takes a post out of everything that shows it. */
+export function useDeletePost(said?: string, onDeleted?: () => void) {
+  const queryClient = useQueryClient();
+  const { client } = apiHooks.useUtils();
+  return useWrite({
+    send: (statusId: string) => deleteOnce(client.v2.status.delete.mutate({ statusId })),
+    said,
+    shows: ['status'],
+    onWritten(_answer, statusId) {
+      removeCachedStatus(queryClient, statusId);
+      onDeleted?.();
+    },
+  });
+}
+
+export function usePinPost(statusId: string) {
   const { t } = useTranslation('social');
   const queryClient = useQueryClient();
   const { client } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
-  const pin = useMutation({
-    mutationFn: (isPinned: boolean) => client.v2.status[isPinned ? 'pin' : 'unpin'].mutate({ statusId }),
-    onSuccess: (_answer, isPinned) => {
-      showSuccess(t(isPinned ? 'status.pinnedDone' : 'status.unpinnedDone'));
-      patchCachedStatus(queryClient, statusId, () => ({ pinned: isPinned }));
-      return refreshAfter('pinStatus');
-    },
-    onError: showError,
+  return useWrite({
+    send: (isPinned: boolean) => client.v2.status[isPinned ? 'pin' : 'unpin'].mutate({ statusId }),
+    said: (_answer, isPinned) => t(isPinned ? 'status.pinnedDone' : 'status.unpinnedDone'),
+    shows: ['user.pinnedStatuses'],
+    onWritten: (_answer, isPinned) => patchCachedStatus(queryClient, statusId, () => ({ pinned: isPinned })),
   });
-  const remove = useMutation({
-    mutationFn: () => deleteOnce(client.v2.status.delete.mutate({ statusId })),
-    onSuccess: () => {
-      showSuccess(t('status.deleted'));
-      removeCachedStatus(queryClient, statusId);
-      void refreshAfter('changeStatus');
-    },
-    onError: showError,
-  });
-  return {
-    togglePin: (isPinned: boolean) => pin.mutate(!isPinned),
-    /** Fails when the post is still there; people have been told then. */
-    remove: () => remove.mutateAsync(),
-  };
 }

@@ -27,7 +27,11 @@ export function outdate(queryClient: QueryClient, shown: readonly Read[] = []) {
   queries.forEach(markOld);
   return async function readAgain() {
     const named = queries.filter((query) => query.state.isInvalidated && isAny(query, shown) && isInSight(query));
-    await queryClient.refetchQueries({ type: 'active', predicate: (query) => named.includes(query as Query) });
+    // What is on its way by now was asked for after the write.
+    await queryClient.refetchQueries(
+      { type: 'active', predicate: (query) => named.includes(query as Query) },
+      { cancelRefetch: false },
+    );
   };
 }
 

@@ -3,7 +3,7 @@ import type { UserDto } from '@/contract/user';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { patchCache } from '@/frame/api/patchCache';
 import { patchRecords } from '@/frame/api/patchRecords';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
+import { useOutdate } from '@/frame/write/outdate';
 import { useMark } from '../useMark';
 
 type Followed = Pick<UserDto, '_id' | 'isFollowed'>;
@@ -16,14 +16,20 @@ export function useFollow(
 ) {
   const queryClient = useQueryClient();
   const { client, v2 } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
+  const outdate = useOutdate();
   const target = { targetUserId: _id };
 
   const { value, isPending, set } = useMark({
     name: `follow:${_id}`,
     value: isFollowed,
     async send(isWished) {
+      // Whom people follow changes their home, but not under their eyes: it is read again when they come back to it. That
+      // may be before the answer.
+      void v2.timeline.home.invalidate(undefined, { refetchType: 'none' });
       const state = await client.v2.follow[isWished ? 'follow' : 'unfollow'].mutate(target);
+      outdate('timeline.home');
+      // Both members' pages count it.
+      const readAgain = outdate('follow.followers', 'follow.followings', 'user.publicProfile');
       v2.follow.isFollowing.setData(target, state);
       const isMeant = (record: object): record is Followed =>
         '_id' in record && record._id === _id && 'isFollowed' in record;
@@ -31,8 +37,7 @@ export function useFollow(
         patchRecords(data, isMeant, (member) => ({ ...member, isFollowed: state.following })),
       );
       onDone?.(state.following);
-      // Both members' pages count it.
-      void refreshAfter('follow');
+      void readAgain();
     },
     rests: true,
     onRefused,

@@ -1,12 +1,11 @@
-import { useMutation } from '@tanstack/react-query';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
-import { showError } from '@/ui/overlay/showError';
 import { Text } from '@/ui/Text';
+import { useWrite } from '@/ui/useWrite';
 import { useStatusViewer } from '../useStatusViewer';
 
 /** Follows somebody on another server. Some let people in one by one; until then the request can be withdrawn. */
@@ -17,15 +16,11 @@ export function RemoteFollowButton({ actorId }: { actorId: string }) {
   const { client, v2 } = apiHooks.useUtils();
   const target = { targetUserId: actorId };
   const state = apiHooks.v2.follow.isFollowing.useQuery(target, { enabled: isAuthenticated });
-  const change = useMutation({
-    mutationFn: (isWished: boolean) =>
+  const change = useWrite({
+    send: (isWished: boolean) =>
       client.v2.follow[isWished ? 'followRemote' : 'unfollowRemote'].mutate({ remoteActorId: actorId }),
-    onSuccess: (answer) => v2.follow.isFollowing.setData(target, answer),
-    onError: (error) => {
-      showError(error);
-      // It may have arrived all the same.
-      void state.refetch();
-    },
+    shows: ['follow.isFollowing', 'timeline.home'],
+    onWritten: (answer) => v2.follow.isFollowing.setData(target, answer),
   });
   if (!isAuthenticated) return null;
   if (state.isPending) {

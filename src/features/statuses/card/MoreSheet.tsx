@@ -18,7 +18,7 @@ import { StatusActionSheet, type StatusAction } from '../StatusActionSheet';
 import { useBlockAuthor } from '../queries';
 import { accountHandle, accountName, isBoostable } from '../statusFacts';
 import { composePath } from '../statusPaths';
-import { useStatusActions } from '../useStatusActions';
+import { useDeletePost, usePinPost } from '../useStatusActions';
 import { useStatusViewer } from '../useStatusViewer';
 
 interface MoreSheetProps {
@@ -55,13 +55,14 @@ export function MoreSheet({ status, permalink, visible, onClose, onDeleted }: Mo
 function useOwnActions(status: StatusView, onDeleted?: () => void): StatusAction[] {
   const { t } = useTranslation('social');
   const router = useRouter();
-  const { togglePin, remove } = useStatusActions(status.id);
   const { id, pinned } = status;
+  const setPinned = usePinPost(id);
+  const remove = useDeletePost(t('status.deleted'), onDeleted);
   const pin: StatusAction = {
     key: 'pin',
     label: t(pinned ? 'status.unpin' : 'status.pin'),
     icon: pinned ? PinOff : Pin,
-    onPress: () => togglePin(pinned),
+    onPress: () => setPinned.mutate(!pinned),
   };
   return [
     { key: 'edit', label: t('status.edit'), icon: Pencil, onPress: () => router.push(composePath('edit', id)) },
@@ -87,7 +88,7 @@ function useOwnActions(status: StatusView, onDeleted?: () => void): StatusAction
         description: t('status.deleteConfirmDescription'),
         label: t('status.delete'),
       },
-      onPress: () => void remove().then(onDeleted, () => undefined),
+      onPress: () => remove.mutate(id),
     },
   ];
 }

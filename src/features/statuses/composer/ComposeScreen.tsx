@@ -4,17 +4,20 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { StatusView } from '@/contract/status';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
+import { FormScroll } from '@/ui/fields/FormScroll';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { Missing } from '@/ui/screen/Missing';
 import { Screen } from '@/ui/screen/Screen';
 import { QuoteBox } from '../QuoteBox';
 import { StatusContent } from '../StatusContent';
 import { StatusComposer } from '../StatusComposer';
 import { StatusHeader } from '../StatusHeader';
 import { statusPath } from '../statusPaths';
+import { useDeletePost } from '../useStatusActions';
 import { composerInputs, type ComposerOccasion } from './composerOccasion';
+import { UnsentText } from './UnsentText';
 import { useComposerStart } from './useComposerStart';
-import { useDeleteReplaced } from './useDeleteReplaced';
 
 const TITLES = {
   new: 'status.newPost',
@@ -39,6 +42,7 @@ export function ComposeScreen(occasion: ComposerOccasion) {
     >
       <Loaded query={start} skeleton={<LoadingBlock />} missing={t('status.notFound')}>
         {({ status, draftKey, kept }) => {
+          if (mode !== 'new' && !status) return <Gone unsent={kept?.values.text} />;
           const inputs = composerInputs(occasion, status);
           return (
             <StatusComposer
@@ -56,12 +60,22 @@ export function ComposeScreen(occasion: ComposerOccasion) {
   );
 }
 
+function Gone({ unsent }: { unsent?: string }) {
+  const { t } = useTranslation('social');
+  return (
+    <FormScroll contentContainerClassName="px-4 pb-safe-offset-6">
+      <Missing title={t('status.notFound')} />
+      {!!unsent?.trim() && <UnsentText text={unsent} />}
+    </FormScroll>
+  );
+}
+
 /** Back to where people were. A post that was written anew is shown instead, and takes the place of the old one's page. */
 function useLeaveAfterPublishing() {
   const navigation = useNavigation<NavigationProp<Record<string, { id?: string }>>>();
   const router = useRouter();
   const goBack = useLeaveScreen();
-  const deleteReplaced = useDeleteReplaced();
+  const { mutate: deleteReplaced } = useDeletePost();
   return (publishedId: string, replacedId?: string) => {
     if (!replacedId) return goBack();
     deleteReplaced(replacedId);

@@ -1,6 +1,6 @@
 import type { StatusView } from '@/contract/status';
 import { markdownToText, mentionText, textToMarkdown } from './composerText';
-import { editInput, isComplete, publishInput, valuesOf } from './composerValues';
+import { isComplete, publishInput, valuesOf } from './composerValues';
 import { fitting, toAttachments, toMediaDrafts, type MediaKind } from './mediaDrafts';
 import { startingDraft, type ComposerSubject, type StatusDraft } from './statusDraft';
 
@@ -89,17 +89,6 @@ test('attachments of other apps become what they are, and blank descriptions non
 
 const values = valuesOf(startingDraft({}));
 const picture = { type: 'Image' as const, url: 'a', name: '' };
-
-test.each([
-  ['markdown', 'one  \n\\#two', { content: 'one  \n\\#two', contentType: 'markdown' }],
-  ['text', '2*3*4\n1. no list', { content: '2*3*4\n1. no list', contentType: 'text' }],
-  ['html', '<p><a href="https://a.example">one</a></p>', { content: undefined, contentType: undefined }],
-])('a post in %s keeps its text while only its warning changes', (contentType, content, sent) => {
-  const editing = post({ contentType, content });
-  const opened = valuesOf(startingDraft({ editing }));
-  expect(editInput(editing, { ...opened, hasWarning: true, warning: 'Ending' })).toMatchObject({ cw: 'Ending', ...sent });
-  expect(editInput(editing, { ...opened, text: 'new' })).toMatchObject({ content: 'new', contentType: 'markdown' });
-});
 
 test.each([
   [{ text: ' \n' }, false],

@@ -1,14 +1,13 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { inOrderFor } from '@/frame/api/inOrderFor';
-import { readDraft, removeRaw, writeRaw, writeRawSoon } from '@/platform/draftFiles';
+import { readDraft, removeRaw, writeRawSoon } from '@/platform/draftFiles';
 import type { ComposerValues } from './composerValues';
 
 export interface ComposerDraft {
-  values: ComposerValues;
+  /** Of a post that stands already only what its author was changing: the rest may have changed since. */
+  values: Partial<ComposerValues>;
   savedAt: number;
-  /** When it was first sent, if no answer has come. People may have closed the app while they waited. */
-  triedAt?: number;
 }
 
 /** Each occasion to write has a draft of its own: an answer to one post, a new one with some hashtag. */
@@ -18,14 +17,7 @@ export const composerDraftKey = (occasion: object) =>
 /** Waits while the draft is being sent: it is needed again only if that fails. */
 export const readComposerDraft = (key: string) => inOrderFor(key, () => readDraft<ComposerDraft>(key));
 
-export const saveComposerDraft = (key: string, values: ComposerValues) =>
-  writeRawSoon(key, () => draftText({ values }));
-
-/** Without room on the device it goes out all the same. */
-export const markComposerDraftTried = (key: string, values: ComposerValues, triedAt: number) =>
-  writeRaw(key, draftText({ values, triedAt })).catch(() => undefined);
+export const saveComposerDraft = (key: string, values: ComposerDraft['values']) =>
+  writeRawSoon(key, () => JSON.stringify({ values, savedAt: Date.now() } satisfies ComposerDraft));
 
 export const clearComposerDraft = (key: string) => removeRaw(key).catch(() => undefined);
-
-const draftText = (draft: Omit<ComposerDraft, 'savedAt'>) =>
-  JSON.stringify({ ...draft, savedAt: Date.now() } satisfies ComposerDraft);

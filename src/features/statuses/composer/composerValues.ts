@@ -1,9 +1,9 @@
-import type { EditStatus, PublishStatus, QuotePolicy, StatusView } from '@/contract/status';
+import type { PublishStatus, QuotePolicy } from '@/contract/status';
 import { isBoostable } from '../statusFacts';
 import { textToMarkdown } from './composerText';
 import { toAttachments } from './mediaDrafts';
 import { isPollValid } from './pollDraft';
-import { redraftOf, type StatusDraft } from './statusDraft';
+import type { StatusDraft } from './statusDraft';
 
 /** What the composer holds while people write. A warning keeps its text while it is off. */
 export interface ComposerValues extends Omit<StatusDraft, 'cw' | 'language' | 'replyId'> {
@@ -33,27 +33,16 @@ export function isComplete({ text, media, poll, hasWarning, warning }: ComposerV
   return saysSomething && (!hasWarning || warning.trim() !== '') && (!poll || isPollValid(poll));
 }
 
-function contentInput({ text, media, hasWarning, warning, sensitive, language }: ComposerValues) {
+/** What can also be changed later. */
+export function contentInput({ text, media, hasWarning, warning, sensitive, language }: ComposerValues) {
   return {
     content: textToMarkdown(text),
-    contentType: 'markdown' as const,
     cw: hasWarning ? warning.trim() : null,
     // A warning covers the media anyway.
     sensitive: !hasWarning && media.length > 0 && sensitive,
     language,
     attachments: toAttachments(media),
   };
-}
-
-/** A text that stands as it was opened stays as it is stored: other apps write in ways that the composer doesn't. */
-export function editInput(status: StatusView, values: ComposerValues): EditStatus {
-  const input = { statusId: status.id, ...contentInput(values) };
-  if (values.text !== redraftOf(status).text) return input;
-  const { content, contentType } = status;
-  return contentType === 'markdown' || contentType === 'text'
-    ? { ...input, content: content ?? '', contentType }
-    : // HTML can't be sent, and what is absent is kept.
-      { ...input, content: undefined, contentType: undefined };
 }
 
 interface Relations {
@@ -65,6 +54,7 @@ export function publishInput(values: ComposerValues, { replyId, quoteId }: Relat
   const { visibility, quotePolicy, poll } = values;
   return {
     ...contentInput(values),
+    contentType: 'markdown',
     visibility,
     replyId,
     quoteId,

@@ -1,34 +1,50 @@
 import type { PublishStatus, StatusView } from '@/contract/status';
 import { apiClient } from '@/frame/api/apiClient';
-import { deleteOnce, unansweredSince, writeOnce } from '@/frame/api/writeOnce';
 import { useAuthStore } from '@/frame/session/authStore';
+import { changesOf } from '@/frame/write/changes';
+import { makeOnce, type Tries } from '@/frame/write/makeOnce';
+import { deleteOnce } from '@/frame/write/onlyOnce';
 
-/**
- * Publishes a post. When the answer to a try before got lost, that post is looked for first. One that is being written
- * anew says mostly the same and is not what is looked for.
- */
-export function publishPost(post: PublishStatus, replacedId?: string, triedAt?: number): Promise<{ id: string }> {
-  return writeOnce<{ id: string }>(
-    keyOf(post),
-    () => apiClient.v2.status.publish.mutate(post),
-    (since) => findPost(post, since, replacedId),
-    triedAt,
-  );
+interface Published {
+  id: string;
+  /** As it was sent, of one whose answer got lost. */
+  sent?: PublishStatus;
 }
 
-/** Deletes a post whose answer got lost, if it has arrived: people were told that it hadn't, and changed it since. */
-export async function takeBackPost(post: PublishStatus, replacedId?: string) {
-  const since = unansweredSince(keyOf(post));
-  const arrived = since && (await findPost(post, since, replacedId));
-  if (arrived) await deleteOnce(apiClient.v2.status.delete.mutate({ statusId: arrived.id }));
+/** Publishes a post once. One that is being written anew says mostly the same, and isn't what is looked for. */
+export const publishPost = (tries: Tries, post: PublishStatus, replacedId?: string) =>
+  makeOnce<PublishStatus, Published>(tries, post, {
+    create: publish,
+    find: (sent, since) => findPost(sent, since, replacedId),
+    update: bringUpToDate,
+    wordsOf: ({ content = '', cw, poll }) => [content, cw, ...(poll?.options ?? [])].join('\n'),
+  });
+
+const publish = (post: PublishStatus): Promise<Published> => apiClient.v2.status.publish.mutate(post);
+
+const FIXED = ['visibility', 'quotePolicy', 'replyId', 'quoteId', 'poll'] as const;
+
+/** What can't be changed in a post takes another one, and the first must not stay where it was sent by mistake. */
+async function bringUpToDate({ id, sent = {} }: Published, post: PublishStatus) {
+  const changes = changesOf(sent, post);
+  if (!FIXED.some((field) => field in changes)) {
+    const { content, cw, sensitive, language, attachments } = changes;
+    return apiClient.v2.status.edit.mutate({ statusId: id, content, cw, sensitive, language, attachments });
+  }
+  await deleteOnce(apiClient.v2.status.delete.mutate({ statusId: id }));
+  return publish(post);
 }
 
-const keyOf = (post: PublishStatus) => `post ${JSON.stringify(post)}`;
-
-async function findPost(post: PublishStatus, since: Date, replacedId?: string) {
+async function findPost(sent: PublishStatus, since: Date, replacedId?: string): Promise<Published | undefined> {
   const userId = useAuthStore.getState().user?._id ?? '';
-  const { data } = await apiClient.v2.user.statuses.query({ userId, filter: 'replies' });
-  return data.find((found) => found.id !== replacedId && new Date(found.createdAt) >= since && isSame(found, post));
+  for (let cursor: string | undefined; ; ) {
+    const page = await apiClient.v2.user.statuses.query({ userId, filter: 'replies', limit: 50, cursor });
+    const recent = page.data.filter(({ createdAt }) => new Date(createdAt) >= since);
+    const found = recent.find((status) => status.id !== replacedId && isSame(status, sent));
+    if (found) return { id: found.id, sent };
+    if (!page.nextCursor || recent.length < page.data.length) return undefined;
+    cursor = page.nextCursor;
+  }
 }
 
 function isSame(found: StatusView, post: PublishStatus) {

@@ -6,8 +6,8 @@ import { composerDraftKey, readComposerDraft } from './composerDrafts';
 import type { ComposerOccasion } from './composerOccasion';
 
 /**
- * What the composer opens with: the post that it is about and what was left unsent here. Read once for each opening, so
- * that news of the post takes nothing away from who is writing. Null when there is no such post.
+ * What the composer opens with: the post that it is about, null when there is none for the viewer, and what was left
+ * unsent here. Read once for each opening, so that news of the post takes nothing away from who is writing.
  */
 export function useComposerStart(occasion: ComposerOccasion) {
   const id = useId();
@@ -17,21 +17,15 @@ export function useComposerStart(occasion: ComposerOccasion) {
   return useQuery({
     queryKey: ['composer-start', id, occasion, viewerId],
     queryFn: async () => {
-      if (mode === 'new') return begin(null);
-      const status = statusId ? await client.v2.status.detail.query({ statusId }) : null;
+      const draftKey = composerDraftKey(occasion);
+      // A file that can't be read is no reason to keep people from writing.
+      const kept = await readComposerDraft(draftKey).catch(() => null);
+      const status = mode !== 'new' && statusId ? await client.v2.status.detail.query({ statusId }) : null;
       const isForAuthor = mode === 'edit' || mode === 'redraft';
-      return status && (!isForAuthor || status.userId === viewerId) ? begin(status) : null;
+      return { draftKey, kept, status: isForAuthor && status?.userId !== viewerId ? null : status };
     },
     enabled: ready,
     staleTime: 'static',
     gcTime: 0,
   });
-
-  async function begin<Status extends { editedAt: string | null } | null>(status: Status) {
-    // Changes to an older version would undo what has been changed since.
-    const draftKey = composerDraftKey({ ...occasion, version: mode === 'edit' && status?.editedAt });
-    // A file that can't be read is no reason to keep people from writing.
-    const kept = await readComposerDraft(draftKey).catch(() => null);
-    return { status, draftKey, kept };
-  }
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { clearComposerDraft, saveComposerDraft } from './composerDrafts';
+import { changesOf, isEqual } from '@/frame/write/changes';
+import { clearComposerDraft, saveComposerDraft, type ComposerDraft } from './composerDrafts';
 import type { ComposerValues } from './composerValues';
 
 export type ChangeValues = (
@@ -9,15 +10,19 @@ export type ChangeValues = (
 interface ComposerValuesOptions {
   start: ComposerValues;
   /** What was left unsent here the last time. */
-  kept?: ComposerValues;
+  kept?: ComposerDraft | null;
+  /** A post that is out already opens as it stands, and what was left unsent is only offered. */
+  isOut: boolean;
   draftKey?: string;
   /** What is on its way can't be changed any more. */
   isLocked: boolean;
 }
 
 /** What stands in the composer, kept on the device under the key until it is sent. */
-export function useComposerValues({ start, kept, draftKey, isLocked }: ComposerValuesOptions) {
-  const [values, setValues] = useState({ ...start, ...kept });
+export function useComposerValues({ start, kept, isOut, draftKey, isLocked }: ComposerValuesOptions) {
+  const [drafted] = useState({ ...start, ...kept?.values });
+  const [values, setValues] = useState(isOut ? start : drafted);
+  const [offer, setOffer] = useState(kept && !isEqual(drafted, values) ? kept : null);
   const latest = useRef(values);
   const isOpen = useRef(true);
   useEffect(() => {
@@ -25,16 +30,21 @@ export function useComposerValues({ start, kept, draftKey, isLocked }: ComposerV
     return () => void (isOpen.current = false);
   }, []);
 
+  function show(next: ComposerValues) {
+    latest.current = next;
+    setValues(next);
+    setOffer(null);
+  }
+
   const change: ChangeValues = (changes) => {
     // An upload may end after people have left, and gone on writing in the next composer.
     if (isLocked || !isOpen.current) return;
     const changed = { ...latest.current, ...(typeof changes === 'function' ? changes(latest.current) : changes) };
-    latest.current = changed;
-    setValues(changed);
+    show(changed);
     if (!draftKey) return;
-    if (JSON.stringify(changed) === JSON.stringify(start)) void clearComposerDraft(draftKey);
-    else saveComposerDraft(draftKey, changed);
+    if (isEqual(changed, start)) void clearComposerDraft(draftKey);
+    else saveComposerDraft(draftKey, isOut ? changesOf(start, changed) : changed);
   };
 
-  return { values, change };
+  return { values, change, offer, loadOffer: () => show(drafted) };
 }

@@ -1,5 +1,6 @@
+import { useIsFocused } from 'expo-router';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { PAGE, PAGED } from '../queries';
+import { LIVE_QUERY, PAGE, PAGED } from '../queries';
 import { useStatusViewer } from '../useStatusViewer';
 import { findNewPosts, prependPosts, type NewPosts } from './newPosts';
 
@@ -16,14 +17,18 @@ const STILL = {
   refetchOnMount: (query: { state: { isInvalidated: boolean } }) => query.state.isInvalidated,
 } as const;
 
-const polling = (isEnabled: boolean) => ({ enabled: isEnabled, staleTime: MINUTE, refetchInterval: MINUTE });
+/** Every minute, and at once for whoever comes back. */
+function usePolling(isEnabled: boolean) {
+  const isShown = useIsFocused();
+  return { ...LIVE_QUERY, enabled: isEnabled && isShown, refetchInterval: MINUTE };
+}
 
 /** What those whom the viewer follows write. */
 export function useHomeTimeline() {
   const { isAuthenticated } = useStatusViewer();
   const { home } = apiHooks.useUtils().v2.timeline;
   const query = apiHooks.v2.timeline.home.useInfiniteQuery(PAGE, { ...STILL, enabled: isAuthenticated });
-  const poll = apiHooks.v2.timeline.home.useQuery(POLL, polling(isAuthenticated && !!query.data));
+  const poll = apiHooks.v2.timeline.home.useQuery(POLL, usePolling(isAuthenticated && !!query.data));
   const startOver = () => home.reset();
   return {
     query,
@@ -42,7 +47,7 @@ export function usePublicTimeline(local: boolean) {
   const timeline = apiHooks.useUtils().v2.timeline.public;
   const page = { ...PAGE, local };
   const query = apiHooks.v2.timeline.public.useInfiniteQuery(page, { ...STILL, enabled: ready });
-  const poll = apiHooks.v2.timeline.public.useQuery({ ...POLL, local }, polling(ready && !!query.data));
+  const poll = apiHooks.v2.timeline.public.useQuery({ ...POLL, local }, usePolling(ready && !!query.data));
   return {
     query,
     newPosts: findNewPosts(poll.data, query.data?.pages[0]),

@@ -20,13 +20,16 @@ export interface TimelineProps {
 export function HomeTimeline(props: TimelineProps) {
   const { t } = useTranslation('social');
   const { query, startOver, newPosts, showNewPosts } = useHomeTimeline();
-  const index = suggestionsIndex(query.data?.pages[0]?.data ?? []);
+  const firstPage = query.data?.pages[0]?.data ?? [];
+  const index = suggestionsIndex(firstPage);
+  // Whoever has followed somebody meanwhile isn't told once more that there is nothing.
+  const isFilling = query.isFetching && !firstPage.length;
   // Asked for before their row comes up, or they would push away what is being read there.
   useFollowSuggestions(index !== undefined);
   return (
     <PolledTimeline
       {...props}
-      query={query}
+      query={isFilling ? { ...query, isPending: true } : query}
       newPosts={newPosts}
       onShowNewPosts={showNewPosts}
       emptyText={t('status.homeEmpty')}

@@ -6,6 +6,7 @@ import type { TopicDto } from '@/contract/topic';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
+import { DraftBanner } from '@/richtext/editor/DraftBanner';
 import type { TextDraft } from '@/richtext/editor/textDrafts';
 import { useDraftedText } from '@/richtext/editor/useDraftedText';
 import { MarkdownEditor } from '@/richtext/MarkdownEditor';
@@ -18,7 +19,6 @@ import { Screen } from '@/ui/screen/Screen';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
 import { useSaveTopic } from '../queries';
-import { DraftBanner } from './DraftBanner';
 import { RelatedModField, type RelatedMod } from './RelatedModField';
 
 const TITLE_MAX = 100;

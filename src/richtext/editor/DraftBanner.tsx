@@ -1,13 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { useLanguageStore } from '@/i18n/languageStore';
-import { EDITOR_NAMESPACE } from '@/richtext/editor/editorTexts';
-import type { TextDraft } from '@/richtext/editor/textDrafts';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
+import { EDITOR_NAMESPACE } from './editorTexts';
 
 interface DraftBannerProps {
-  draft: TextDraft;
+  draft: { savedAt: number };
   onLoad: () => void;
 }
 
