@@ -84,9 +84,10 @@ export class App {
 
   /** Until a draft holds these words on the device, where it is written once the typing pauses. */
   async kept(words: string) {
+    const written = [words, JSON.stringify(words).slice(1, -1)];
     await eventually(async () => {
       const drafts = await this.page.evaluate(readDrafts);
-      assert.ok(drafts.some((draft) => draft.includes(JSON.stringify(words).slice(1, -1))), `no draft of “${words}”`);
+      assert.ok(drafts.some((draft) => written.some((one) => draft.includes(one))), `no draft of “${words}”`);
     });
   }
 

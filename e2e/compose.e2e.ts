@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import type { PublishStatus } from '@/contract/status';
 import { sampleFileUrl } from '../service/data/pictureUrl';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 import { memberApi } from './memberApi';
 
 const PICTURE = Buffer.from(

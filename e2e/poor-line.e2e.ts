@@ -1,24 +1,12 @@
 import assert from 'node:assert/strict';
 import { flow, type App } from './app';
+import { loseAnswer } from './loseAnswer';
 
 const LIGHTHOUSE = 'df9e72830000000000000001';
 const READERS_PLAYS = '/user/60785ef20000000000000001?tab=play';
 
-/** The next call arrives at the service, but nobody hears of it. */
-async function loseAnswer(app: App, procedure: string) {
-  const calls = new RegExp(`/trpc/${procedure.replaceAll('.', '\\.')}\\b`);
-  await app.page.route(
-    calls,
-    async (route) => {
-      await route.fetch();
-      await route.abort('connectionreset');
-    },
-    { times: 1 },
-  );
-}
-
 async function pressTwice(app: App, button: string, procedure: string) {
-  await loseAnswer(app, procedure);
+  await loseAnswer(app.page, procedure);
   await app.press(button);
   await app.see('Please check your connection and try again');
   await app.press(button);

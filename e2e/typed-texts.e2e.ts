@@ -63,9 +63,11 @@ flow('a review comes back as it was typed', async (app) => {
   await app.see('Review created');
   await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
   assert.equal(await app.field(remark).inputValue(), TYPED);
+  await app.write(remark, `${TYPED}\n\nMore.`);
   await app.press('Post');
   await app.see('Review updated');
-  assert.deepEqual(await sent(app, 'v2.rate.update', 'remark'), await sent(app, 'v2.rate.create', 'remark'));
+  const [[created], updated] = [await sent(app, 'v2.rate.create', 'remark'), await sent(app, 'v2.rate.update', 'remark')];
+  assert.deepEqual(updated, [`${String(created)}\n\nMore.`]);
 });
 
 flow('a bio comes back as it was typed', async (app) => {

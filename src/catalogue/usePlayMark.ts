@@ -1,8 +1,8 @@
 import { applyPlayMarkChange, type PlayMarkChange } from '@/contract/playMarkRules';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { inOrderFor } from '@/frame/api/inOrderFor';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { useAuthStore } from '@/frame/session/authStore';
+import { useOutdate } from '@/frame/write/outdate';
 import i18n from '@/i18n/i18n';
 import { showError } from '@/ui/overlay/showError';
 import { useMark } from '@/ui/useMark';
@@ -11,7 +11,7 @@ import { useMark } from '@/ui/useMark';
 export function usePlayMark(modId: string) {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
   const { client, v2 } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
+  const outdate = useOutdate();
   const { data, isLoading } = apiHooks.v2.playMark.mine.useQuery({ modId }, { enabled: isAuthenticated });
   const marks = isAuthenticated ? data : undefined;
 
@@ -24,10 +24,9 @@ export function usePlayMark(modId: string) {
       if (flags.want !== before.want) change.want = flags.want;
       if (flags.played !== before.played) change.played = flags.played;
       const answer = await inOrderFor(modId, () => client.v2.playMark.set.mutate({ modId, ...change }));
-      // An answer on its way would undo what is written next.
-      await v2.playMark.mine.cancel({ modId });
+      const readAgain = outdate('playMark.list', 'module.detail');
       v2.playMark.mine.setData({ modId }, answer);
-      void refreshAfter('markScenario');
+      void readAgain();
     },
     onRefused() {
       showError(i18n.t('scenario:web.error'));

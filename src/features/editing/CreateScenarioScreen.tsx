@@ -30,12 +30,13 @@ function DraftCreateForm({ title, isForeign }: CreateScenarioScreenProps & { tit
   const [restored, setRestored] = useState<CreateDraft | null>(null);
   const [isOfferClosed, setIsOfferClosed] = useState(false);
   const [isDiscarded, setIsDiscarded] = useState(false);
+  const [newId] = useState(() => Math.random().toString(36));
 
   const defaults = createDefaults(isForeign);
   const start = restored
     ? // A draft from before a field was added lacks it.
-      { values: { ...defaults, ...restored.values }, step: restored.step }
-    : { values: defaults, step: 0 as const };
+      { ...restored, id: restored.id ?? newId, values: { ...defaults, ...restored.values } }
+    : { id: newId, values: defaults, step: 0 as const };
   return (
     <>
       <CreateForm

@@ -1,13 +1,20 @@
-import { keepPreviousData, useMutation } from '@tanstack/react-query';
+import { keepPreviousData } from '@tanstack/react-query';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { toast } from 'sonner-native';
-import type { CreateModInput, UpdateModInput } from '@/contract/mod';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { messageOf } from '@/frame/api/messageOf';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
-import { writeOnce } from '@/frame/api/writeOnce';
+import { useAuthStore } from '@/frame/session/authStore';
+import { changedRecord } from '@/frame/write/changes';
+import { editOnce } from '@/frame/write/editOnce';
+import { makeOnce, triesOfDraft, triesOfForm } from '@/frame/write/makeOnce';
 import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
+import { useWrite } from '@/ui/useWrite';
+import { editDefaults } from './model/formDefaults';
+import { toChanges, toCreateInput } from './model/saveInputs';
+import type { ScenarioFormValues } from './model/ScenarioFormValues';
+import { SCENARIO_MERGES } from './model/scenarioMerges';
+import type { NewEntry } from './wizard/createDrafts';
 
 /** The record as it was typed. Every opening reads it afresh, since others may have changed it. */
 export const useScenarioForEdit = (id: string) =>
@@ -37,62 +44,89 @@ export function useLikeTitles(title: string) {
   return { ...query, isSearching };
 }
 
+/** Where a scenario is counted or listed among those of its game system. */
+const SYSTEM_READS = ['gameSystem'] as const;
+
 /** `onCreated` runs also when its caller has gone. */
-export function useCreateScenario(onCreated: () => void) {
+export function useCreateScenario(isForeign: boolean, draftKey: string, onCreated: () => void) {
   const { t } = useTranslation('scenario');
-  const { client } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
-  const { module } = client.v2;
-  return useMutation({
-    mutationFn: (input: CreateModInput) =>
-      writeOnce(
-        JSON.stringify(input),
-        () => module.create.mutate(input),
-        async (since) => {
-          const { data } = await module.list.query({ keyword: input.title, sort: { createdAt: -1 } });
-          const same = data.find(({ originTitle, canEdit }) => canEdit && originTitle === input.title);
-          const found = same && (await module.detail.query({ id: same._id }));
-          return found?.lastEditAt && found.lastEditAt >= since ? found : undefined;
-        },
-      ),
-    onSuccess: () => {
-      showSuccess(t('publish.scenario_create_success'));
-      void refreshAfter('createScenario');
-      onCreated();
-    },
-    onError: (error) => toast.error(t('publish.scenario_create_failed'), { description: messageOf(error) }),
+  const { module, log } = apiHooks.useUtils().client.v2;
+  const [tries] = useState(() => triesOfDraft(draftKey));
+
+  async function findCreated(title: string, since: Date) {
+    const { data } = await module.list.query({ keyword: title, sort: { createdAt: -1 } });
+    const found = data.find(({ originTitle, canEdit }) => canEdit && originTitle === title);
+    if (!found) return;
+    const changes = await log.target.query({ targetName: 'Mod', targetId: found._id });
+    const userId = useAuthStore.getState().user?._id;
+    const isOwn = changes.data.some(
+      ({ action, operator, createdAt }) => action === 'create' && operator?.id === userId && createdAt >= since,
+    );
+    return isOwn ? found : undefined;
+  }
+
+  /** Whatever has arrived of the tries before becomes what the form holds now. */
+  async function bringUpToDate(created: { _id: string }, now: ScenarioFormValues) {
+    const [first = now, ...later] = (await tries.read()).map(({ input }) => (input as Try).values);
+    const record = await module.edit.detail.query({ id: created._id });
+    const sent = later.map((values) => ({ now: values, made: values }));
+    const changes = toChanges(record, changedRecord(first, now, editDefaults(record), SCENARIO_MERGES, sent));
+    return changes ? module.update.mutate(changes) : created;
+  }
+
+  return useWrite({
+    send: ({ id, values }: Pick<NewEntry, 'id' | 'values'>) =>
+      makeOnce<Try, { _id: string }>(tries, { id, values, sentAt: Date.now() }, {
+        create: () => module.create.mutate(toCreateInput(values, isForeign)),
+        find: (sent, since) => findCreated(sent.values.originTitle.trim(), since),
+        update: (created) => bringUpToDate(created, values),
+        // It is the same entry, whatever has become of its words.
+        wordsOf: (sent) => sent.id,
+      }),
+    said: t('publish.scenario_create_success'),
+    shows: SYSTEM_READS,
+    onWritten: onCreated,
+    onRefused: (error) => toast.error(t('publish.scenario_create_failed'), { description: messageOf(error) }),
   });
 }
 
-export function useUpdateScenario(onSaved: () => void) {
+type Try = Pick<NewEntry, 'id' | 'values'> & { sentAt: number };
+
+interface ScenarioEdit {
+  opened: ScenarioFormValues;
+  values: ScenarioFormValues;
+}
+
+export function useUpdateScenario(id: string, onSaved: () => void) {
   const { t } = useTranslation('scenario');
-  const utils = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
-  return useMutation({
-    mutationFn: (input: UpdateModInput) => utils.client.v2.module.update.mutate(input),
-    onSuccess: () => {
-      showSuccess(t('edit.scenario_save_success'));
-      void refreshAfter('editScenario');
-      onSaved();
+  const { module } = apiHooks.useUtils().client.v2;
+  const [tries] = useState(triesOfForm);
+  return useWrite({
+    async send({ opened, values }: ScenarioEdit) {
+      const record = await module.edit.detail.query({ id });
+      const edit = { opened, now: values, newest: editDefaults(record), merges: SCENARIO_MERGES };
+      return editOnce(tries, edit, async (made) => {
+        const changes = toChanges(record, made);
+        if (changes) await module.update.mutate(changes);
+      });
     },
-    onError: (error, { id }) => {
-      showError(`${t('edit.scenario_save_failed')}: ${messageOf(error)}`);
-      // What it is refused for may have come about meanwhile, such as a merge.
-      void utils.v2.module.edit.detail.invalidate({ id });
-    },
+    said: t('edit.scenario_save_success'),
+    // What a save is refused for may have come about meanwhile, such as a merge.
+    shows: ['module.edit', ...SYSTEM_READS],
+    onWritten: onSaved,
+    onRefused: (error) => showError(`${t('edit.scenario_save_failed')}: ${messageOf(error)}`),
   });
 }
 
 /** Ends a merge that is pending, and parts the two again after one that is done. */
 export function useCancelMerge(id: string, isMerged: boolean) {
   const { t } = useTranslation('scenario');
-  const refreshAfter = useRefreshAfter();
-  return apiHooks.v2.module.cancelMerge.useMutation({
+  const { client } = apiHooks.useUtils();
+  return useWrite({
+    send: () => client.v2.module.cancelMerge.mutate({ id }),
+    said: t(isMerged ? 'edit.scenario_merge_restore_success' : 'edit.scenario_merge_cancel_success'),
     // The button rests until the form is open again.
-    onSuccess: async () => {
-      showSuccess(t(isMerged ? 'edit.scenario_merge_restore_success' : 'edit.scenario_merge_cancel_success'));
-      await refreshAfter('endMerge');
-    },
-    onError: showError,
+    shows: ['module.edit'],
+    waits: true,
   });
 }

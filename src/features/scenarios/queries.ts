@@ -2,10 +2,8 @@ import { keepPreviousData } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { ModListInput, ModSortKey } from '@/contract/mod';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
 import { nextPage } from '@/ui/lists/usePageItems';
-import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
+import { useWrite } from '@/ui/useWrite';
 import type { ScenarioFilters, SortOrder } from './filterStore';
 
 const PAGE_SIZE = 20;
@@ -44,12 +42,10 @@ export function useTagChoices(keyword: string) {
 /** Entries about works published elsewhere are looked after by whoever applies. */
 export function useApplyToEdit() {
   const { t } = useTranslation('scenario');
-  const refreshAfter = useRefreshAfter();
-  return apiHooks.v2.module.applyEditor.useMutation({
-    onSuccess: () => {
-      showSuccess(t('web.scenario_apply_edit_success'));
-      void refreshAfter('changeScenario');
-    },
-    onError: showError,
+  const { client } = apiHooks.useUtils();
+  return useWrite({
+    send: (id: string) => client.v2.module.applyEditor.mutate({ id }),
+    said: t('web.scenario_apply_edit_success'),
+    shows: ['module.detail'],
   });
 }

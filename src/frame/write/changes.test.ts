@@ -1,4 +1,4 @@
-import { changedList, changesOf } from './changes';
+import { changedList, changedRecord, changedText, changesOf, type Sent } from './changes';
 
 test('only what was changed is sent', () => {
   const opened = { title: 'Old', tags: ['a'], note: undefined };
@@ -37,4 +37,26 @@ test('items with a key keep what somebody else changed in them', () => {
   ]);
   // Nobody's words go because somebody else removed what they stood in.
   expect(changedList(opened, now, [], ({ id }) => id)).toEqual([handout(2, 'mine')]);
+});
+
+test('after a lost answer, what one has sent oneself is told from what others wrote', () => {
+  const record = (score: number, tags: string, text = '') => ({ score, tags: [...tags], text });
+  type Fields = ReturnType<typeof record>;
+  const change = (now: Partial<Fields>, newest: Fields, sent?: Sent<Fields>[]) =>
+    changedRecord(record(8, 'ab'), now, newest, { tags: changedList }, sent);
+
+  const now = record(2, 'abc');
+  const made = change(now, record(8, 'abx', 'theirs'));
+  expect(made).toEqual(record(2, 'abxc', 'theirs'));
+  // It arrived: whoever takes back what they had changed means it, and what others wrote stays.
+  expect(change(record(8, 'ab'), made, [{ now, made }])).toEqual(record(8, 'abx', 'theirs'));
+  // It did not.
+  expect(change(now, record(8, 'abx'), [{ now, made }])).toEqual(record(2, 'abxc'));
+  // Fields that a form doesn't have are none of its business.
+  expect(change({ score: 4 }, record(8, 'x', 'theirs'))).toEqual(record(4, 'x', 'theirs'));
+});
+
+test('a text that was written in two places has the paragraphs of both', () => {
+  expect(changedText('One.\n\nTwo.', 'One!\n\nTwo.', 'One.\n\nTwo.\n\nThree.')).toBe('One!\n\nTwo.\n\nThree.');
+  expect(changedText('', 'Here.', 'There.')).toBe('There.\n\nHere.');
 });

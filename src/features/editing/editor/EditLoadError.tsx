@@ -27,7 +27,7 @@ export function EditLoadError({ scenarioId, error, onRetry }: EditLoadErrorProps
   if (!isForOthers || !scenario) return <LoadError title={title} error={error} onRetry={() => void onRetry()} />;
   // An own work is its authors' alone.
   const wayOn = scenario.isForeign
-    ? { actionLabel: t('web.scenario_apply_edit'), onAction: () => apply({ id: scenarioId }, { onSuccess: onRetry }) }
+    ? { actionLabel: t('web.scenario_apply_edit'), onAction: () => apply(scenarioId, { onSuccess: () => void onRetry() }) }
     : { actionLabel: t('translation:common.back'), onAction: goBack };
   return <EmptyState scene="locked" title={t('edit.not_allowed')} description={null} {...wayOn} />;
 }

@@ -38,7 +38,7 @@ export function MergeLock({ scenarioId, merge: { targetTitle, mergedAt, isMerged
         {isMerged ? t('scenario_merged_desc') : t('scenario_merge_pending_desc', { date })}
       </Text>
       {canUndo && (
-        <Button size="sm" isLoading={isPending} onPress={() => undo({ id: scenarioId })} className="self-start">
+        <Button size="sm" isLoading={isPending} onPress={() => undo()} className="self-start">
           {t(isMerged ? 'scenario_merge_restore' : 'scenario_merge_cancel')}
         </Button>
       )}

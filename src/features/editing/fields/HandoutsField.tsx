@@ -10,6 +10,7 @@ import { Input } from '@/ui/fields/Input';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
+import { nextHandoutKey } from '../model/scenarioMerges';
 import type { Change } from '../state/createScenarioForm';
 import { EditedRow } from './EditedRow';
 import { append, changeAt, moveTo, removeAt } from './listEdits';
@@ -42,13 +43,6 @@ export function HandoutsField({ value, onChange }: HandoutsFieldProps) {
       )}
     </View>
   );
-}
-
-/** Plays refer to handouts by their keys, so one that was removed lends its key to no other soon. */
-export function nextHandoutKey(handouts: readonly ModHandout[]) {
-  let number = handouts.length + 1;
-  while (handouts.some(({ key }) => key === `ho${number}`)) number += 1;
-  return `ho${number}`;
 }
 
 interface HandoutRowProps {

@@ -1,5 +1,5 @@
 import type { ModHandout } from '@/contract/mod';
-import { nextHandoutKey } from './HandoutsField';
+import { nextHandoutKey } from '../model/scenarioMerges';
 import { moveTo, removeAt } from './listEdits';
 
 const named = (...keys: string[]): ModHandout[] => keys.map((key) => ({ key, name: '' }));

@@ -2,11 +2,21 @@ import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react';
 import { Dimensions, type ScrollView } from 'react-native';
 import { useStore } from 'zustand';
 import { FormScroll } from '@/ui/fields/FormScroll';
+import { RestingFields } from '@/ui/fields/RestingFields';
 import type { ScenarioForm } from '../state/createScenarioForm';
 import { ScenarioFormContext } from '../state/useScenarioFormState';
 
+interface FormAreaProps {
+  form: ScenarioForm;
+  /** Stands over the fields, also while they rest. */
+  notice?: ReactNode;
+  /** Takes no changes: what is typed while a save is under way would be lost. */
+  isResting?: boolean;
+  children: ReactNode;
+}
+
 /** The page around the fields of a form. It scrolls to the first mistake whenever a check has found some. */
-export function FormArea({ form, children }: { form: ScenarioForm; children: ReactNode }) {
+export function FormArea({ form, notice, isResting = false, children }: FormAreaProps) {
   const area = useRef<ComponentRef<typeof ScrollView>>(null);
   const failedChecks = useStore(form.store, (state) => state.failedChecks);
   useEffect(() => {
@@ -14,7 +24,10 @@ export function FormArea({ form, children }: { form: ScenarioForm; children: Rea
   }, [failedChecks, form]);
   return (
     <FormScroll ref={area} contentContainerClassName="gap-4 px-4 pt-4 pb-safe-offset-8">
-      <ScenarioFormContext value={form}>{children}</ScenarioFormContext>
+      {notice}
+      <RestingFields isResting={isResting} className="gap-4">
+        <ScenarioFormContext value={form}>{children}</ScenarioFormContext>
+      </RestingFields>
     </FormScroll>
   );
 }

@@ -9,8 +9,7 @@ const ids = [...db.mods.values()].filter((mod) => !mod.deletedAt && !mod.merge).
 test('a scenario that is opened and saved as it is stays as it is', async () => {
   for (const id of ids) {
     const record = await edit.detail({ id });
-    await update(toChanges(record, editDefaults(record)));
-    expect(await edit.detail({ id })).toEqual(record);
+    expect(toChanges(record, editDefaults(record))).toBeNull();
   }
 });
 
@@ -33,7 +32,7 @@ test('what one removes is gone', async () => {
   for (const id of ids) {
     const record = await edit.detail({ id });
     const emptied = { ...editDefaults(record), ...nothing };
-    await update(toChanges(record, emptied));
+    await update({ id, ...toChanges(record, emptied) });
     expect(editDefaults(await edit.detail({ id }))).toEqual(emptied);
   }
 });

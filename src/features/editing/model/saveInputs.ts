@@ -1,6 +1,7 @@
 import type { ModLicense } from '@/contract/license';
 import { canHostModFiles } from '@/contract/licenseRules';
 import type { CreateModInput, ModAuthorInput, ModForEdit, UpdateModInput } from '@/contract/mod';
+import { changesOf } from '@/frame/write/changes';
 import { editDefaults } from './formDefaults';
 import type { AuthorRow, ScenarioFormValues } from './ScenarioFormValues';
 
@@ -49,20 +50,17 @@ export function toUpdateInput(id: string, values: ScenarioFormValues, isForeign:
 }
 
 /**
- * Only what was changed. The rest stays as it is stored, also where the form shows less of it (a title beside the one of
- * origin, the hour of a release) or where somebody else has changed it meanwhile.
+ * Only what is to become different; null when nothing is. The rest stays as it is stored, also where the form shows less of
+ * it: a title beside the one of origin, the hour of a release.
  */
-export function toChanges(record: ModForEdit, values: ScenarioFormValues): UpdateModInput {
+export function toChanges(record: ModForEdit, values: ScenarioFormValues): UpdateModInput | null {
   const stored = editDefaults(record);
-  const before = toUpdateInput(record._id, stored, record.isForeign);
   const after = toUpdateInput(record._id, values, record.isForeign);
   // An absent field keeps what is stored, so what was emptied has to be said.
   if (!isEmpty(stored.localizations)) after.localizations ??= {};
   if (stored.modFiles.length > 0 && values.modFiles.length === 0) after.modFiles = [];
-
-  const isChanged = ([field, value]: [string, unknown]) =>
-    field === 'id' || JSON.stringify(value) !== JSON.stringify(before[field as keyof UpdateModInput]);
-  return Object.fromEntries(Object.entries(after).filter(isChanged)) as UpdateModInput;
+  const changes = changesOf(toUpdateInput(record._id, stored, record.isForeign), after);
+  return isEmpty(changes) ? null : { ...changes, id: record._id };
 }
 
 export function toAuthorsInput(rows: readonly AuthorRow[]): ModAuthorInput[] {

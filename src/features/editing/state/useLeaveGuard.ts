@@ -1,31 +1,31 @@
 import { usePreventRemove } from 'expo-router';
 import { useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useIsUploading } from '@/frame/upload/useIsUploading';
 import { confirm } from '@/ui/overlay/confirm';
 import { showError } from '@/ui/overlay/showError';
 
 /**
  * Asks before the screen goes away with changes. Where they can be kept as a draft, people leave once it is saved. If
- * it can't be, they hear of it and stay; the next time they may leave without.
+ * it can't be, they hear of it and stay; the next time they may leave without. A file that is still being uploaded is in no
+ * draft, and would be lost.
  */
 export function useLeaveGuard(active: boolean, saveDraft?: () => Promise<void>) {
   const { t } = useTranslation('scenario');
+  const isUploading = useIsUploading();
   const isReleased = useRef(false);
   const hasFailed = useRef(false);
 
   async function ask(leave: () => void) {
+    const canSave = !!saveDraft && !hasFailed.current;
+    const consequence =
+      canSave && !isUploading
+        ? { message: t('publish.wizard_leave_description'), confirmLabel: t('publish.wizard_leave_confirm') }
+        : { message: t('edit.unsaved_changes_confirm'), confirmLabel: t('edit.form.leave'), destructive: true };
     const question = { title: t('publish.wizard_leave_title'), cancelLabel: t('publish.wizard_leave_stay') };
-    if (!saveDraft || hasFailed.current) {
-      const message = t('edit.unsaved_changes_confirm');
-      const isLeaving = await confirm({ ...question, message, confirmLabel: t('edit.form.leave'), destructive: true });
-      if (isLeaving) leave();
-      return;
-    }
-    const message = t('publish.wizard_leave_description');
-    const isLeaving = await confirm({ ...question, message, confirmLabel: t('publish.wizard_leave_confirm') });
-    if (!isLeaving) return;
+    if (!(await confirm({ ...question, ...consequence }))) return;
     try {
-      await saveDraft();
+      if (canSave) await saveDraft();
       leave();
     } catch (error) {
       hasFailed.current = true;
@@ -33,6 +33,6 @@ export function useLeaveGuard(active: boolean, saveDraft?: () => Promise<void>) 
     }
   }
 
-  usePreventRemove(active, ({ repeat }) => (isReleased.current ? repeat() : void ask(repeat)));
+  usePreventRemove(active || isUploading, ({ repeat }) => (isReleased.current ? repeat() : void ask(repeat)));
   return useMemo(() => ({ release: () => void (isReleased.current = true) }), []);
 }

@@ -6,12 +6,10 @@ import { showError } from '@/ui/overlay/showError';
 import { Screen } from '@/ui/screen/Screen';
 import { FormArea } from '../form/FormArea';
 import { ScenarioForm } from '../form/ScenarioForm';
-import { toCreateInput } from '../model/saveInputs';
-import type { ScenarioFormValues } from '../model/ScenarioFormValues';
 import { useCreateScenario } from '../queries';
 import { useLeaveGuard } from '../state/useLeaveGuard';
 import { useIsDirty, useScenarioFormState } from '../state/useScenarioFormState';
-import { clearCreateDraft, type Step } from './createDrafts';
+import { clearCreateDraft, type NewEntry, type Step } from './createDrafts';
 import { StepActions } from './StepActions';
 import { StepDots } from './StepDots';
 import { StepPreview } from './StepPreview';
@@ -22,7 +20,7 @@ interface CreateFormProps {
   title: string;
   isForeign: boolean;
   draftKey: string;
-  start: { values: ScenarioFormValues; step: Step };
+  start: NewEntry;
   /** An older draft lies there undecided: the first word of a new entry must not take its place. */
   hasOlderDraft: boolean;
 }
@@ -33,17 +31,20 @@ export function CreateForm({ title, isForeign, draftKey, start, hasOlderDraft }:
   const goBack = useGoBack();
   const [step, setStep] = useState(start.step);
   const form = useScenarioFormState(() => start.values, { isForeign, initialLicenseKey: isForeign ? null : 'arr' });
-  const saveDraft = useDraftKeeping(form, { draftKey, step, keepsTyping: step > 0 || !hasOlderDraft });
+  const saveDraft = useDraftKeeping(form, { draftKey, id: start.id, step, keepsTyping: step > 0 || !hasOlderDraft });
   const guard = useLeaveGuard(useIsDirty(form), () => saveDraft(step));
-  const creation = useCreateScenario(() => clearCreateDraft(draftKey));
-  useOpenCreated(creation.data?._id, guard.release);
+  const creation = useCreateScenario(isForeign, draftKey, () => clearCreateDraft(draftKey));
+  const isSubmitting = creation.isPending || creation.isSuccess;
+  const [createdId, setCreatedId] = useState<string>();
+  useOpenCreated(createdId, guard.release);
 
   const goTo = (next: Step) => {
     setStep(next);
     if (form.store.getState().dirty) saveDraft(next).catch(showError);
   };
   const submit = () => {
-    if (form.checkValid()) creation.mutate(toCreateInput(form.store.getState().values, isForeign));
+    if (!form.checkValid()) return;
+    creation.mutate({ id: start.id, values: form.store.getState().values }, { onSuccess: ({ _id }) => setCreatedId(_id) });
   };
   return (
     <Screen
@@ -55,7 +56,7 @@ export function CreateForm({ title, isForeign, draftKey, start, hasOlderDraft }:
           form={form}
           step={step}
           submitLabel={t(isForeign ? 'publish.wizard_contribute' : 'publish.publish_scenario')}
-          isSubmitting={creation.isPending || creation.isSuccess}
+          isSubmitting={isSubmitting}
           onNext={() => goTo(1)}
           onSaveDraft={() => saveDraft(step)}
           onPreview={() => form.checkValid() && goTo(2)}
@@ -64,7 +65,7 @@ export function CreateForm({ title, isForeign, draftKey, start, hasOlderDraft }:
       }
     >
       <StepDots step={step} />
-      <FormArea key={step} form={form}>
+      <FormArea key={step} form={form} isResting={isSubmitting && step !== 2}>
         {step === 0 && <StepTitle isForeign={isForeign} takesFocus={!hasOlderDraft} />}
         {step === 1 && <ScenarioForm kind={isForeign ? 'contribute' : 'publish'} isForeign={isForeign} />}
         {step === 2 && <StepPreview isForeign={isForeign} />}

@@ -2,12 +2,12 @@ import Save from 'lucide-react-native/icons/save';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useStore } from 'zustand';
-import { useIsUploading } from '@/frame/upload/useIsUploading';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { IconButton } from '@/ui/IconButton';
 import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
+import { SendButton } from '@/ui/SendButton';
 import type { ScenarioForm } from '../state/createScenarioForm';
 import type { Step } from './createDrafts';
 import { useIsNewStep } from './useIsNewStep';
@@ -27,8 +27,6 @@ interface StepActionsProps {
 export function StepActions({ form, step, ...props }: StepActionsProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'publish' });
   const hasTitle = useStore(form.store, ({ values }) => !!values.originTitle.trim());
-  // A file that is still on its way would be missing from the new entry.
-  const isUploading = useIsUploading();
   const isNew = useIsNewStep(step);
   if (step === 0) {
     return (
@@ -48,9 +46,9 @@ export function StepActions({ form, step, ...props }: StepActionsProps) {
     );
   }
   return (
-    <Button size="sm" pill disabled={isUploading || isNew} isLoading={props.isSubmitting} onPress={props.onSubmit}>
+    <SendButton size="sm" pill disabled={isNew} isLoading={props.isSubmitting} onPress={props.onSubmit}>
       {props.submitLabel}
-    </Button>
+    </SendButton>
   );
 }
 

@@ -5,9 +5,15 @@ import type { ScenarioFormValues } from '../model/ScenarioFormValues';
 /** Title, details, preview. */
 export type Step = 0 | 1 | 2;
 
-export interface CreateDraft {
+/** An entry in the making. */
+export interface NewEntry {
+  /** Tells it from others that were begun, whatever becomes of its words. */
+  id: string;
   values: ScenarioFormValues;
   step: Step;
+}
+
+export interface CreateDraft extends NewEntry {
   savedAt: string;
 }
 
@@ -15,22 +21,17 @@ export interface CreateDraft {
 export const createDraftKey = (isForeign: boolean) =>
   isForeign ? 'orvanel_contribute_draft' : 'orvanel_publish_draft';
 
-export const writeCreateDraft = (key: string, values: ScenarioFormValues, step: Step) =>
-  writeRaw(key, draftText(values, step));
+export const writeCreateDraft = (key: string, entry: NewEntry) => writeRaw(key, draftText(entry));
 
 /** For what is being typed. */
-export const writeCreateDraftSoon = (
-  key: string,
-  values: () => ScenarioFormValues,
-  step: Step,
-  onFailed: (error: unknown) => void,
-) => writeRawSoon(key, () => draftText(values(), step), onFailed);
+export const writeCreateDraftSoon = (key: string, entry: () => NewEntry, onFailed: (error: unknown) => void) =>
+  writeRawSoon(key, () => draftText(entry()), onFailed);
 
 /** One that stays would only be offered once more. */
 export const clearCreateDraft = (key: string) => void removeRaw(key).catch(() => undefined);
 
-function draftText(values: ScenarioFormValues, step: Step) {
-  const draft: CreateDraft = { values, step, savedAt: new Date().toISOString() };
+function draftText(entry: NewEntry) {
+  const draft: CreateDraft = { ...entry, savedAt: new Date().toISOString() };
   return JSON.stringify(draft);
 }
 

@@ -6,13 +6,14 @@ import { writeCreateDraft, writeCreateDraftSoon, type Step } from './createDraft
 
 interface Keeping {
   draftKey: string;
+  id: string;
   step: Step;
   /** False while an older draft lies there that people may still want. */
   keepsTyping: boolean;
 }
 
 /** Keeps what is typed, so that neither a call nor an empty battery costs a word. Gives a way to save it at once. */
-export function useDraftKeeping(form: ScenarioForm, { draftKey, step, keepsTyping }: Keeping) {
+export function useDraftKeeping(form: ScenarioForm, { draftKey, id, step, keepsTyping }: Keeping) {
   const { t } = useTranslation('scenario');
   const hasToldFailure = useRef(false);
 
@@ -24,20 +25,20 @@ export function useDraftKeeping(form: ScenarioForm, { draftKey, step, keepsTypin
     };
     return form.store.subscribe(({ values }, before) => {
       if (values !== before.values) {
-        writeCreateDraftSoon(draftKey, () => form.store.getState().values, step, tellOnce);
+        writeCreateDraftSoon(draftKey, () => ({ id, step, values: form.store.getState().values }), tellOnce);
       }
     });
-  }, [form, draftKey, step, keepsTyping, t]);
+  }, [form, draftKey, id, step, keepsTyping, t]);
 
   return useCallback(
     async (at: Step) => {
       try {
-        await writeCreateDraft(draftKey, form.store.getState().values, at);
+        await writeCreateDraft(draftKey, { id, step: at, values: form.store.getState().values });
         hasToldFailure.current = false;
       } catch {
         throw new Error(t('publish.wizard_draft_failed'));
       }
     },
-    [form, draftKey, t],
+    [form, draftKey, id, t],
   );
 }

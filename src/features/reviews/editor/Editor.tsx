@@ -6,18 +6,20 @@ import type { Rate } from '@/contract/rate';
 import { useGoBack } from '@/frame/links/useGoBack';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useMemberAction } from '@/frame/session/useMemberAction';
-import { useIsUploading } from '@/frame/upload/useIsUploading';
+import { triesOfDraft } from '@/frame/write/makeOnce';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { FormScroll } from '@/ui/fields/FormScroll';
+import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { IconButton } from '@/ui/IconButton';
 import { ConfirmSheet } from '@/ui/overlay/ConfirmSheet';
 import { ScreenHeader } from '@/ui/screen/ScreenHeader';
+import { SendButton } from '@/ui/SendButton';
 import { Text } from '@/ui/Text';
 import { clearRateDraft, keepUnsentText, rateDraftKey, saveRateDraft } from '../form/rateDrafts';
 import { RateForm } from '../form/RateForm';
-import type { RateFormValues } from '../form/RateFormValues';
+import type { RateEdit, RateFormValues } from '../form/RateFormValues';
 import { useRateSubmit } from '../form/useRateSubmit';
 import { OtherVersionsNotice } from '../versions/OtherVersionsNotice';
 import { ScenarioHeading } from './ScenarioHeading';
@@ -25,7 +27,7 @@ import { ScenarioHeading } from './ScenarioHeading';
 interface EditorProps {
   modId: string;
   rate: Rate | null;
-  start: RateFormValues;
+  start: RateEdit;
   title: string;
   coverUrl: string | null;
   gameSystemId: string;
@@ -37,12 +39,15 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
   const { colors } = useTheme();
   const { t } = useTranslation(['scenario', 'translation']);
   const asMember = useMemberAction();
-  const isUploading = useIsUploading();
-  const [values, setValues] = useState(start);
-  const draftKey = rateDraftKey(rate, modId);
+  const [{ opened, values }, setEdit] = useState(start);
+  const draftKey = rateDraftKey(modId);
+  const [tries] = useState(() => triesOfDraft(draftKey));
+  // The draft keeps the words, but not a picture that is still on its way.
+  useUnsavedChangesGuard(false);
   const { submit, isSubmitting, remove, isDeleting } = useRateSubmit({
     rate,
     modId,
+    tries,
     onDone: (published, sentRemark) => {
       if (published) keepUnsentText(draftKey, published, sentRemark).catch(() => undefined);
       else clearRateDraft(draftKey);
@@ -50,9 +55,9 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
     },
   });
   const change = (changes: Partial<RateFormValues>) => {
-    const changed = { ...values, ...changes };
-    setValues(changed);
-    saveRateDraft(draftKey, changed);
+    const edit = { opened, values: { ...values, ...changes } };
+    setEdit(edit);
+    saveRateDraft(draftKey, edit);
   };
   return (
     <View className="flex-1 bg-background pt-safe">
@@ -64,14 +69,14 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
           </IconButton>
         }
         right={
-          <Button
+          <SendButton
             size="sm"
             isLoading={isSubmitting}
-            disabled={isDeleting || isUploading}
-            onPress={asMember(() => submit(values))}
+            disabled={isDeleting}
+            onPress={asMember(() => submit({ opened, values }))}
           >
             {t('Rate.publish')}
-          </Button>
+          </SendButton>
         }
       />
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>

@@ -1,45 +1,58 @@
 import type { Rate, RateView } from '@/contract/rate';
 import { readDraft, readRaw, removeRaw, writeRaw, writeRawSoon } from '@/platform/draftFiles';
-import { fromWebMarkdown } from '@/richtext/toWebMarkdown';
-import type { RateFormValues } from './RateFormValues';
+import { asStored, openedValues } from './rateFormDefaults';
+import type { QuickValues, RateEdit } from './RateFormValues';
 
-interface RateDraft {
-  values: Partial<RateFormValues>;
-  savedAt: number;
+/** One for each scenario: another device may write its review, or delete it, while the draft waits on this one. */
+export const rateDraftKey = (modId: string) => `rate_new_${modId}`;
+
+export async function readRateDraft(key: string): Promise<RateEdit | null> {
+  const draft = await readDraft<RateEdit>(key);
+  // Earlier versions didn't keep what the form had opened with.
+  return draft && { opened: draft.opened ?? openedValues(null), values: draft.values };
 }
 
-/** A review that exists keeps its draft apart from the one that was begun before it. */
-export const rateDraftKey = (rate: Pick<Rate, '_id'> | null, modId: string) =>
-  rate ? `rate_edit_${rate._id}` : `rate_new_${modId}`;
-
-export async function readRateDraft(key: string): Promise<Partial<RateFormValues> | null> {
-  return (await readDraft<RateDraft>(key))?.values ?? null;
+/** Earlier versions kept the draft of a review that exists apart. */
+export async function takeOldDraft(key: string, { _id }: Rate) {
+  const oldKey = `rate_edit_${_id}`;
+  const old = await readRateDraft(oldKey);
+  if (!old) return;
+  if (!(await readRateDraft(key))) await writeRaw(key, draftText(old));
+  await removeRaw(oldKey);
 }
 
-/** Lays values over the draft at once: whoever opens the editor next starts from them. */
-export async function mergeRateDraft(key: string, values: Partial<RateFormValues>) {
-  await writeRaw(key, draftText({ ...(await readRateDraft(key)), ...values }));
+/** Whoever opens the editor next starts from the quick form, and from the text that they had begun. */
+export async function handToEditor(key: string, { opened, values }: RateEdit<QuickValues>) {
+  const text = (await readRateDraft(key)) ?? { opened, values: opened };
+  const edit = {
+    opened: { ...opened, remark: text.opened.remark },
+    values: { ...values, remark: text.values.remark },
+  };
+  await writeRaw(key, draftText(edit));
 }
 
 /**
  * What was published needs no draft any more. A text that didn't go out with it waits in the editor for the next time:
  * the quick form sends none, and on a poor line people go on writing while theirs is under way.
  */
-export async function keepUnsentText(key: string, published: Rate, sent = fromWebMarkdown(published.remark)) {
-  const remark = (await readRateDraft(key))?.remark;
+export async function keepUnsentText(key: string, published: Rate, sent?: string) {
+  const draft = await readRateDraft(key);
   await removeRaw(key);
-  if (!remark || remark === sent) return;
-  await writeRaw(rateDraftKey(published, published.mod._id), draftText({ remark }));
+  const remark = draft?.values.remark;
+  if (!remark) return;
+  const now = openedValues(published);
+  const known = sent === undefined ? draft.opened.remark : asStored(sent);
+  if ([known, now.remark].includes(asStored(remark))) return;
+  await writeRaw(key, draftText({ opened: { ...now, remark: known }, values: { ...now, remark } }));
 }
 
-export const saveRateDraft = (key: string, values: RateFormValues) => writeRawSoon(key, () => draftText(values));
+export const saveRateDraft = (key: string, edit: RateEdit) => writeRawSoon(key, () => draftText(edit));
 
 export function clearRateDraft(key: string) {
   removeRaw(key).catch(() => undefined);
 }
 
-const draftText = (values: Partial<RateFormValues>) =>
-  JSON.stringify({ values, savedAt: Date.now() } satisfies RateDraft);
+const draftText = (edit: RateEdit) => JSON.stringify({ ...edit, savedAt: Date.now() });
 
 const LAST_VIEW = 'rate_last_view';
 

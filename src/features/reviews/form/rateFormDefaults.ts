@@ -1,24 +1,35 @@
 import type { Rate, RateView as RateViewValue } from '@/contract/rate';
-import { fromWebMarkdown } from '@/richtext/toWebMarkdown';
+import { RATE_TAG_MAX } from '@/contract/rateTagRules';
+import { changedList, changedRecord, changedText, type Merges, type Sent } from '@/frame/write/changes';
+import { fromWebMarkdown, toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { RateType, RateView } from '../rateVocabulary';
-import type { RateFormValues } from './RateFormValues';
+import type { RateEdit, RateFormValues } from './RateFormValues';
 
 interface Sources {
   /** From a link, or from the stars that were pressed. */
   score?: number;
   lastView: RateViewValue | null;
-  draft: Partial<RateFormValues> | null;
+  draft?: RateEdit | null;
+  /** What has been sent of the draft and not been answered. */
+  sent?: Sent<RateFormValues>[];
 }
 
 /** What a form starts with: the score that was asked for before the draft, the draft before the review. */
-export function rateFormDefaults(rate: Rate | null, { score, lastView, draft }: Sources): RateFormValues {
-  const view = lastView ?? RateView.PL;
-  return {
-    ...(rate ? valuesOf(rate, view) : { ...EMPTY, view }),
-    ...draft,
-    ...(score !== undefined && { rate: score }),
-  };
+export function rateFormDefaults(rate: Rate | null, { score, lastView, draft, sent }: Sources): RateEdit {
+  const opened = openedValues(rate, lastView);
+  // A new review has all that the draft holds, also after another one was deleted elsewhere.
+  const values = draft ? changedRecord(rate ? draft.opened : opened, draft.values, opened, MERGES, sent) : opened;
+  return { opened, values: { ...values, ...(score !== undefined && { rate: score }) } };
 }
+
+/** What was written here, where the review has been changed elsewhere as well. */
+export const MERGES: Merges<RateFormValues> = {
+  tags: (...lists) => changedList(...lists).slice(-RATE_TAG_MAX),
+  remark: (opened, now, newest) => changedText(opened, asStored(now), newest),
+};
+
+/** A typed text as the service gives it back. */
+export const asStored = (text: string) => fromWebMarkdown(toWebMarkdown(text));
 
 const EMPTY = {
   rate: 0,
@@ -31,19 +42,24 @@ const EMPTY = {
   difficulty: null,
 } satisfies Omit<RateFormValues, 'view'>;
 
-const valuesOf = (rate: Rate, view: RateViewValue): RateFormValues => ({
-  rate: rate.rate,
-  // The old editor's documents can't be changed here.
-  remark: rate.remarkType === 'markdown' ? fromWebMarkdown(rate.remark) : '',
-  // Who bookmarked a scenario hadn't played it yet.
-  view: rate.type === RateType.Mark ? view : rate.view,
-  accessLevel: rate.accessLevel,
-  syncStatus: true,
-  tags: rate.tags,
-  playDuration: rate.playDuration,
-  playMode: rate.playMode,
-  difficulty: rate.difficulty,
-});
+/** A review as its form shows it. */
+export function openedValues(rate: Rate | null, lastView: RateViewValue | null = null): RateFormValues {
+  const view = lastView ?? RateView.PL;
+  if (!rate) return { ...EMPTY, view };
+  return {
+    rate: rate.rate,
+    // The old editor's documents can't be changed here.
+    remark: rate.remarkType === 'markdown' ? fromWebMarkdown(rate.remark) : '',
+    // Who bookmarked a scenario hadn't played it yet.
+    view: rate.type === RateType.Mark ? view : rate.view,
+    accessLevel: rate.accessLevel,
+    syncStatus: true,
+    tags: rate.tags,
+    playDuration: rate.playDuration,
+    playMode: rate.playMode,
+    difficulty: rate.difficulty,
+  };
+}
 
 /** Who only watched has nothing to say about how it was played. */
 export function withoutPlayIfObserver<Values extends Omit<RateFormValues, 'remark'>>(values: Values): Values {

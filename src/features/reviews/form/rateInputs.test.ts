@@ -1,9 +1,10 @@
 import type { Rate } from '@/contract/rate';
-import { rateFormDefaults } from './rateFormDefaults';
+import { openedValues } from './rateFormDefaults';
 import { createRateInput, updateRateInput } from './rateInputs';
 
-const values = rateFormDefaults(null, { lastView: null, draft: { rate: 8, remark: 'One\nTwo' } });
-const stored = (remarkType: Rate['remarkType']) => ({ _id: 'r', remark: 'As\nit &lt; was', remarkType }) as Rate;
+const values = { ...openedValues(null), rate: 8, remark: 'One\nTwo' };
+const stored = (fields: Partial<Rate> = {}) =>
+  ({ ...openedValues(null), _id: 'r', type: 0, remark: 'As\nit &lt; was', remarkType: 'markdown', ...fields }) as Rate;
 
 test('typed text is sent as Markdown, and never publishes a private review', () => {
   expect(createRateInput('m', values)).toMatchObject({ modId: 'm', type: 0, remark: 'One\n\nTwo', syncStatus: true });
@@ -11,11 +12,13 @@ test('typed text is sent as Markdown, and never publishes a private review', () 
 });
 
 test.each([
-  ['untouched text goes back byte for byte', 'markdown', 'As\nit < was', 'As\nit &lt; was'],
-  ['changed text is sent as Markdown', 'markdown', 'One\nTwo', 'One\n\nTwo'],
-  ['the quick form leaves the text alone', 'markdown', undefined, undefined],
-  ['an old document is never overwritten', 'richtext', '', undefined],
-] as const)('%s', (_, remarkType, remark, sent) => {
-  const input = updateRateInput(stored(remarkType), { ...values, remark });
-  expect([input.remark, input.remarkType]).toEqual([sent, sent && 'markdown']);
+  ['nothing', {}, {}, null],
+  ['a score alone', {}, { rate: 6 }, { rate: 6, syncStatus: true }],
+  ['a text', {}, { remark: 'One\nTwo' }, { remark: 'One\n\nTwo', remarkType: 'markdown', syncStatus: true }],
+  ['a score of a private review', { accessLevel: 'private' }, { rate: 6 }, { rate: 6, syncStatus: false }],
+  ['an old document, which stays', { remarkType: 'richtext' }, { rate: 6, remark: 'One' }, { rate: 6, syncStatus: true }],
+  ['a bookmark that becomes a review', { type: 1 }, { view: 1 }, { view: 1, syncStatus: true }],
+] as const)('what was changed is sent: %s', (_, fields, changes, sent) => {
+  const rate = stored(fields as Partial<Rate>);
+  expect(updateRateInput(rate, { ...openedValues(rate), ...changes })).toEqual(sent && { id: 'r', type: 0, ...sent });
 });

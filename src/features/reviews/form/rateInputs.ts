@@ -1,37 +1,35 @@
 import type { CreateRateInput, Rate, UpdateRateInput } from '@/contract/rate';
+import { changesOf } from '@/frame/write/changes';
 import { toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { RateType } from '../rateVocabulary';
-import { withoutPlayIfObserver } from './rateFormDefaults';
+import { openedValues, withoutPlayIfObserver } from './rateFormDefaults';
 import type { RateFormValues } from './RateFormValues';
 
-/** The quick form has no text: a review keeps what it has. */
-export type SubmittedValues = Omit<RateFormValues, 'remark'> & { remark?: string };
+export const createRateInput = (modId: string, values: RateFormValues): CreateRateInput => ({
+  modId,
+  type: RateType.Rate,
+  ...withoutPlayIfObserver(values),
+  syncStatus: isShared(values),
+  remark: toWebMarkdown(values.remark),
+  remarkType: 'markdown',
+});
 
-export function createRateInput(modId: string, { remark = '', ...values }: SubmittedValues): CreateRateInput {
-  return { modId, ...sentFields(values), remark: toWebMarkdown(remark), remarkType: 'markdown' };
-}
-
-export function updateRateInput(rate: Rate, { remark, ...values }: SubmittedValues): UpdateRateInput {
-  const input = { id: rate._id, ...sentFields(values) };
+/** Only what is to become different; null when nothing is. */
+export function updateRateInput(rate: Rate, values: RateFormValues): UpdateRateInput | null {
+  const { remark, ...changes } = changesOf(openedValues(rate, rate.view), withoutPlayIfObserver(values));
+  const isNew = rate.type === RateType.Mark;
   // The old editor's documents can't be changed here.
-  if (remark === undefined || rate.remarkType === 'richtext') return input;
-  return { ...input, remark: toWebMarkdown(remark, rate.remark), remarkType: 'markdown' };
-}
-
-function sentFields(values: Omit<RateFormValues, 'remark'>) {
-  const { rate, view, accessLevel, syncStatus, tags, playDuration, playMode, difficulty } =
-    withoutPlayIfObserver(values);
+  const hasText = remark !== undefined && rate.remarkType === 'markdown';
+  if (!isNew && !hasText && Object.keys(changes).length === 0) return null;
   return {
-    rate,
+    id: rate._id,
     // A bookmark that gets a review is one from then on.
     type: RateType.Rate,
-    view,
-    accessLevel,
-    // The switch is hidden for private reviews but keeps its place; they must not end up on the timeline.
-    syncStatus: syncStatus && accessLevel !== 'private',
-    tags,
-    playDuration,
-    playMode,
-    difficulty,
+    ...changes,
+    ...(hasText && { remark: toWebMarkdown(remark), remarkType: 'markdown' }),
+    syncStatus: isShared(values),
   };
 }
+
+/** The switch is hidden for private reviews but keeps its place; they must not end up on the timeline. */
+const isShared = ({ syncStatus, accessLevel }: RateFormValues) => syncStatus && accessLevel !== 'private';

@@ -1,51 +1,55 @@
-import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { Rate } from '@/contract/rate';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { inOrderFor } from '@/frame/api/inOrderFor';
-import { writeOnce } from '@/frame/api/writeOnce';
 import { useAuthStore } from '@/frame/session/authStore';
-import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
-import { useRemoveRate, useShowRateChange } from '../queries';
-import { createRateInput, updateRateInput, type SubmittedValues } from './rateInputs';
+import { editOnce } from '@/frame/write/editOnce';
+import type { Tries } from '@/frame/write/makeOnce';
+import { useWrite } from '@/ui/useWrite';
+import { ownRate, REVIEW_READS, useRemoveRate } from '../queries';
+import { asStored, MERGES, openedValues } from './rateFormDefaults';
+import type { QuickValues, RateEdit } from './RateFormValues';
+import { createRateInput, updateRateInput } from './rateInputs';
+
+type SubmittedValues = QuickValues & { remark?: string };
 
 interface RateSubmitOptions {
   /** The person's record on the scenario, if there is one. */
   rate: Rate | null;
   modId: string;
+  tries: Tries;
   /** Gets the review as it is now and the text that was sent, unless it was deleted. */
   onDone: (published?: Rate, sentRemark?: string) => void;
 }
 
 /** The one place where reviews are written. A refusal leaves everything as it was. */
-export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
+export function useRateSubmit({ rate, modId, tries, onDone }: RateSubmitOptions) {
   const { t } = useTranslation('scenario');
   const { client } = apiHooks.useUtils();
   const api = client.v2.rate;
-  const showChange = useShowRateChange(modId);
-  const remove = useRemoveRate(modId, onDone);
-  const update = (own: Rate, values: SubmittedValues) => api.update.mutate(updateRateInput(own, values));
-  const create = (values: SubmittedValues) =>
-    writeOnce(
-      `review of ${modId}`,
-      () => api.create.mutate(createRateInput(modId, values)),
-      async (since) => {
-        const userId = useAuthStore.getState().user?._id;
-        const { data } = await api.list.query({ userId, modId });
-        const written = data.find(({ mod, createdAt }) => mod._id === modId && createdAt >= since);
-        // People may have gone on writing since.
-        return written && update(written, values);
-      },
-    );
-  const submit = useMutation({
-    mutationFn: (values: SubmittedValues) => inOrderFor(modId, () => (rate ? update(rate, values) : create(values))),
-    onSuccess: (published, { remark }) => {
-      showSuccess(t(rate ? 'web.rate_updated' : 'web.rate_created'));
-      void showChange();
-      onDone(published, remark);
-    },
-    onError: showError,
+  const remove = useRemoveRate(onDone);
+
+  /** The service takes one review of a scenario, which may have come into being since the form was opened, or gone. */
+  async function write({ opened, values }: RateEdit<SubmittedValues>) {
+    const { remark } = values;
+    const now = remark === undefined || remark === opened.remark ? values : { ...values, remark: asStored(remark) };
+    const userId = useAuthStore.getState().user?._id;
+    const own = userId ? ownRate(await api.list.query({ userId, modId }), modId) : null;
+    const newest = openedValues(own, opened.view);
+    // A new review has all that the form holds.
+    const edit = { opened: own ? opened : newest, now, newest, merges: MERGES };
+    return editOnce(tries, edit, async (made) => {
+      if (!own) return api.create.mutate(createRateInput(modId, made));
+      const input = updateRateInput(own, made);
+      return input ? api.update.mutate(input) : own;
+    });
+  }
+
+  const submit = useWrite({
+    send: (edit: RateEdit<SubmittedValues>) => inOrderFor(modId, () => write(edit)),
+    said: t(rate ? 'web.rate_updated' : 'web.rate_created'),
+    shows: REVIEW_READS,
+    onWritten: (published, { values }) => onDone(published, values.remark),
   });
 
   return {

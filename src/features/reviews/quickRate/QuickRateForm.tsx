@@ -5,7 +5,7 @@ import type { Rate } from '@/contract/rate';
 import { Button } from '@/ui/Button';
 import { PlayDetailsSection } from '../form/PlayDetailsSection';
 import { withoutPlayIfObserver } from '../form/rateFormDefaults';
-import type { RateFormValues } from '../form/RateFormValues';
+import type { QuickValues, RateEdit, RateFormValues } from '../form/RateFormValues';
 import { RateTagPicker } from '../form/RateTagPicker';
 import { RateToggles } from '../form/RateToggles';
 import { ScoreInput } from '../form/ScoreInput';
@@ -13,34 +13,33 @@ import { ViewSegmented } from '../form/ViewSegmented';
 import { RateView } from '../rateVocabulary';
 import { WriteTextBox } from './WriteTextBox';
 
-/** All but the text, which belongs to the editor and its draft. */
-export type QuickValues = Omit<RateFormValues, 'remark'>;
-
 interface QuickRateFormProps {
   rate: Rate | null;
   gameSystemId: string;
-  start: RateFormValues;
-  onSubmit: (values: QuickValues) => void;
+  start: RateEdit;
+  onSubmit: (edit: RateEdit<QuickValues>) => void;
   /** Hands over to the editor; fails when the values couldn't be kept for it. */
-  onWriteText: (values: QuickValues) => Promise<void>;
+  onWriteText: (edit: RateEdit<QuickValues>) => Promise<void>;
   isSubmitting: boolean;
 }
 
 export function QuickRateForm({ rate, gameSystemId, start, onSubmit, onWriteText, isSubmitting }: QuickRateFormProps) {
   const { t } = useTranslation('scenario');
-  const [values, setValues] = useState(start);
+  const [{ opened, values }, setEdit] = useState(start);
   const [isOpening, setIsOpening] = useState(false);
-  const change = (changes: Partial<RateFormValues>) => setValues((current) => ({ ...current, ...changes }));
+  const change = (changes: Partial<RateFormValues>) =>
+    setEdit((edit) => ({ opened, values: { ...edit.values, ...changes } }));
   const { remark, ...others } = values;
-  const quickValues: QuickValues = withoutPlayIfObserver(others);
+  const edit: RateEdit<QuickValues> = { opened, values: withoutPlayIfObserver(others) };
 
   async function writeText() {
     setIsOpening(true);
-    await onWriteText(quickValues).catch(() => setIsOpening(false));
+    await onWriteText(edit).catch(() => setIsOpening(false));
   }
 
   return (
-    <View className="gap-5">
+    // It rests while it is sent: what is picked by then would be lost.
+    <View className="gap-5" style={{ pointerEvents: isSubmitting ? 'none' : 'auto' }}>
       <ScoreInput size={40} value={values.rate} onChange={(score) => change({ rate: score })} />
       <ViewSegmented value={values.view} onChange={(view) => change({ view })} />
       <RateTagPicker
@@ -53,7 +52,7 @@ export function QuickRateForm({ rate, gameSystemId, start, onSubmit, onWriteText
       <WriteTextBox remark={remark} opening={isOpening} disabled={isSubmitting} onPress={() => void writeText()} />
       {values.view !== RateView.OB && <PlayDetailsSection value={values} onChange={change} />}
       <RateToggles rate={rate} values={values} onChange={change} />
-      <Button isLoading={isSubmitting} disabled={isOpening} onPress={() => onSubmit(quickValues)}>
+      <Button isLoading={isSubmitting} disabled={isOpening} onPress={() => onSubmit(edit)}>
         {t('Rate.publish')}
       </Button>
     </View>

@@ -1,17 +1,19 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
-import { useId } from 'react';
+import { useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
+import { triesOfForm } from '@/frame/write/makeOnce';
 import { useTheme } from '@/theme/ThemeContext';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { showError } from '@/ui/overlay/showError';
 import { LoadError } from '@/ui/screen/LoadError';
-import { keepUnsentText, mergeRateDraft, rateDraftKey, readLastRateView } from '../form/rateDrafts';
+import { handToEditor, keepUnsentText, rateDraftKey, readLastRateView } from '../form/rateDrafts';
 import { rateFormDefaults } from '../form/rateFormDefaults';
+import type { QuickValues, RateEdit } from '../form/RateFormValues';
 import { useRateSubmit } from '../form/useRateSubmit';
 import { useReviewBasis } from '../queries';
-import { QuickRateForm, type QuickValues } from './QuickRateForm';
+import { QuickRateForm } from './QuickRateForm';
 
 interface QuickRateSheetProps {
   modId: string;
@@ -29,19 +31,21 @@ export function QuickRateSheet({ modId, visible, score, formKey, onClose }: Quic
   const { t } = useTranslation('scenario');
   const { myRate, isRated, isOwnKnown, scenario, error, retry } = useReviewBasis(modId, visible);
   const lastView = useLastView(formKey, visible);
-  const draftKey = rateDraftKey(myRate, modId);
+  const draftKey = rateDraftKey(modId);
+  const [tries] = useState(triesOfForm);
   const { submit, isSubmitting } = useRateSubmit({
     rate: myRate,
     modId,
+    tries,
     onDone: (published) => {
       if (published) keepUnsentText(draftKey, published).catch(() => undefined);
       onClose();
     },
   });
 
-  async function writeText(values: QuickValues) {
+  async function writeText(edit: RateEdit<QuickValues>) {
     try {
-      await mergeRateDraft(draftKey, values);
+      await handToEditor(draftKey, edit);
     } catch (error) {
       showError(error);
       throw error;
@@ -61,10 +65,10 @@ export function QuickRateSheet({ modId, visible, score, formKey, onClose }: Quic
         <LoadError error={error} onRetry={retry} />
       ) : isOwnKnown && scenario && lastView.data !== undefined ? (
         <QuickRateForm
-          key={`${draftKey} ${formKey}`}
+          key={`${myRate?._id} ${formKey}`}
           rate={myRate}
           gameSystemId={scenario.gameSystem.id}
-          start={rateFormDefaults(myRate, { score, lastView: lastView.data, draft: null })}
+          start={rateFormDefaults(myRate, { score, lastView: lastView.data })}
           onSubmit={submit}
           onWriteText={writeText}
           isSubmitting={isSubmitting}

@@ -36,7 +36,7 @@ export function ThankButton({ log, thankableIds, thanks }: ThankButtonProps) {
       aria-disabled={isOff}
       disabled={isOff}
       hitSlop={8}
-      onPress={asMember(() => thank({ logId: log.id }))}
+      onPress={asMember(() => thank(log.id))}
       className={cn(
         'mt-0.5 h-7 flex-row items-center gap-1.5 self-start rounded-full border px-2.5 active:opacity-70',
         isOwn && 'opacity-50',

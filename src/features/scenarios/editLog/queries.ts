@@ -1,6 +1,6 @@
 import type { OperationLog } from '@/contract/log';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { showError } from '@/ui/overlay/showError';
+import { useWrite } from '@/ui/useWrite';
 
 /** The latest changes of a scenario's entry. Every opening also looks for what others have changed meanwhile. */
 export function useEditLog(scenarioId: string) {
@@ -21,16 +21,13 @@ export function useLogThanks(logIds: string[]) {
 
 /** The answer takes its place among the thanks that were read with `logIds`, so nothing is asked again. */
 export function useThank(logIds: string[]) {
-  const { logThanks } = apiHooks.useUtils().v2.contribution;
-  return apiHooks.v2.contribution.thank.useMutation({
-    onSuccess: (thanks) => {
-      logThanks.setData({ logIds }, (known = []) => [
+  const { client, v2 } = apiHooks.useUtils();
+  return useWrite({
+    send: (logId: string) => client.v2.contribution.thank.mutate({ logId }),
+    onWritten: (thanks) =>
+      v2.contribution.logThanks.setData({ logIds }, (known = []) => [
         ...known.filter(({ logId }) => logId !== thanks.logId),
         thanks,
-      ]);
-      // Unless they are only now being read: what is on its way may not know of this one yet.
-      void logThanks.invalidate({ logIds }, { predicate: ({ state }) => state.fetchStatus === 'fetching' });
-    },
-    onError: showError,
+      ]),
   });
 }

@@ -50,6 +50,6 @@ export function useScenarioMatches(keyword: string) {
 
 /** Counts one download of a file. Nobody waits for it, and nobody needs to know if it fails. */
 export function useCountDownload(id: string) {
-  const { mutate } = apiHooks.v2.module.fileClick.useMutation();
-  return (fileName: string) => mutate({ id, fileName });
+  const { client } = apiHooks.useUtils();
+  return (fileName: string) => void client.v2.module.fileClick.mutate({ id, fileName }).catch(() => undefined);
 }

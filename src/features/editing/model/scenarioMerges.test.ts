@@ -1,0 +1,22 @@
+import { changedRecord } from '@/frame/write/changes';
+import { createDefaults, NO_LICENSE } from './formDefaults';
+import type { ScenarioFormValues } from './ScenarioFormValues';
+import { SCENARIO_MERGES } from './scenarioMerges';
+
+const ho = (number: number, name: string) => ({ key: `ho${number}`, name });
+const by = (nickName: string, role = '$author') => ({ userId: null, nickName, avatarUrl: '', role });
+const ccBy = { ...NO_LICENSE, key: 'cc-by', version: '4.0' } as const;
+
+test.each<[string, ...Partial<ScenarioFormValues>[]]>([
+  // what was opened, what was made of it, what there is by now, and both
+  ['authors', { authors: [by('Ilse')] }, { authors: [by('Ilse'), by('Fern')] }, { authors: [by('Mira'), by('Ilse')] }, { authors: [by('Mira'), by('Ilse'), by('Fern')] }],
+  ['one person in two roles', { authors: [by('Ilse')] }, { authors: [by('Ilse'), by('Ilse', 'Maps')] }, { authors: [by('Ilse')] }, { authors: [by('Ilse'), by('Ilse', 'Maps')] }],
+  ['handouts under the same new keys', { handouts: [ho(1, 'a')] }, { handouts: [ho(1, 'a'), ho(2, 'b'), ho(3, 'c')] }, { handouts: [ho(1, 'A'), ho(2, 'x')] }, { handouts: [ho(1, 'A'), ho(2, 'x'), ho(4, 'b'), ho(3, 'c')] }],
+  ['translations', { localizations: { ja: { title: '灯' } } }, { localizations: { ja: { title: '灯', description: '夜' } } }, { localizations: { ja: { title: '灯台' }, ko: { title: '등' } } }, { localizations: { ja: { title: '灯台', description: '夜' }, ko: { title: '등' } } }],
+  ['a translation that was removed', { localizations: { ja: { title: '灯' } } }, { localizations: {} }, { localizations: { ja: { title: '灯' }, ko: { title: '등' } } }, { localizations: { ko: { title: '등' } } }],
+  ['a licence and who may stream', { license: NO_LICENSE }, { license: { ...NO_LICENSE, streaming: 'allowed' } }, { license: ccBy }, { license: { ...ccBy, streaming: 'allowed' } }],
+  ['two licences', { license: ccBy }, { license: { ...ccBy, version: '3.0' } }, { license: { ...NO_LICENSE, key: 'arr' } }, { license: { ...ccBy, version: '3.0' } }],
+])('what two people did is in it: %s', (_, ...versions) => {
+  const [opened, now, newest, both] = versions.map((values) => ({ ...createDefaults(true), ...values }));
+  expect(changedRecord(opened!, now!, newest!, SCENARIO_MERGES)).toEqual(both);
+});

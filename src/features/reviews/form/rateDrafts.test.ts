@@ -1,0 +1,44 @@
+import type { Rate } from '@/contract/rate';
+import { readRaw, writeRaw } from '@/platform/draftFiles';
+import { keepUnsentText, readRateDraft, saveRateDraft, takeOldDraft } from './rateDrafts';
+import { openedValues } from './rateFormDefaults';
+
+const mockFiles = new Map<string, string>();
+jest.mock('@/platform/documentFiles', () => ({
+  documentFiles: {
+    read: async (name: string) => mockFiles.get(name) ?? null,
+    write: async (name: string, text: string) => void mockFiles.set(name, text),
+    remove: async (name: string) => void mockFiles.delete(name),
+    list: async () => [...mockFiles.keys()],
+  },
+}));
+beforeEach(() => mockFiles.clear());
+
+const KEY = 'rate_new_m';
+const opened = openedValues(null);
+function review(remark: string) {
+  const fields: Partial<Rate> = { _id: 'r', type: 0, remarkType: 'markdown', remark };
+  return { ...opened, ...fields } as Rate;
+}
+
+test('the draft of a review outlives an update of the app, and takes no place from a newer one', async () => {
+  const old = { values: { ...opened, remark: 'Old' }, savedAt: Date.now() };
+  for (const remark of ['Old', 'New']) {
+    await writeRaw('rate_edit_r', JSON.stringify(old));
+    if (remark === 'New') saveRateDraft(KEY, { opened, values: { ...opened, remark } });
+    await takeOldDraft(KEY, review(''));
+    expect((await readRateDraft(KEY))?.values.remark).toBe(remark);
+    expect(await readRaw('rate_edit_r')).toBeNull();
+  }
+});
+
+test.each([
+  ['what went out', 'One\nTwo', 'One\nTwo', 'One\n\nTwo', undefined],
+  ['what was typed since', 'One\nTwo\nThree', 'One\nTwo', 'One\n\nTwo', 'One\nTwo\nThree'],
+  ['a text beside a quick rating', 'One', undefined, '', 'One'],
+  ['a text that had arrived before a quick rating', 'One', undefined, 'One', undefined],
+])('after a review is published, of the draft there is left: %s', async (_, remark, sent, published, left) => {
+  saveRateDraft(KEY, { opened, values: { ...opened, remark } });
+  await keepUnsentText(KEY, review(published), sent);
+  expect((await readRateDraft(KEY))?.values.remark).toBe(left);
+});
