@@ -2,7 +2,7 @@ import { applyPlayMarkChange, type PlayMarkChange } from '@/contract/playMarkRul
 import { apiHooks } from '@/frame/api/apiHooks';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useAuthStore } from '@/frame/session/authStore';
-import { useOutdate } from '@/frame/write/outdate';
+import { useOutdateNamed } from '@/frame/write/outdate';
 import i18n from '@/i18n/i18n';
 import { showError } from '@/ui/overlay/showError';
 import { useMark } from '@/ui/useMark';
@@ -11,7 +11,7 @@ import { useMark } from '@/ui/useMark';
 export function usePlayMark(modId: string) {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
   const { client, v2 } = apiHooks.useUtils();
-  const outdate = useOutdate();
+  const outdate = useOutdateNamed();
   const { data, isLoading } = apiHooks.v2.playMark.mine.useQuery({ modId }, { enabled: isAuthenticated });
   const marks = isAuthenticated ? data : undefined;
 
@@ -24,7 +24,7 @@ export function usePlayMark(modId: string) {
       if (flags.want !== before.want) change.want = flags.want;
       if (flags.played !== before.played) change.played = flags.played;
       const answer = await inOrderFor(modId, () => client.v2.playMark.set.mutate({ modId, ...change }));
-      const readAgain = outdate('playMark.list', 'module.detail');
+      const readAgain = outdate('playMark.list', 'module.detail', 'user.publicProfile');
       v2.playMark.mine.setData({ modId }, answer);
       void readAgain();
     },

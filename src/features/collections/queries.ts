@@ -12,7 +12,7 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
 import { deleteOnce } from '@/frame/write/onlyOnce';
-import { useOutdate } from '@/frame/write/outdate';
+import { useOutdateNamed } from '@/frame/write/outdate';
 import { hapticLight } from '@/platform/haptics';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { showSuccess } from '@/ui/overlay/showSuccess';
@@ -60,7 +60,7 @@ export const useCollectionStatus = (target: CollectionItem) => apiHooks.v2.colle
 /** Whether a collection holds the target, with the way to put it in or take it out. */
 export function useIsCollected(target: CollectionItem, collectionId: string, isAdded: boolean) {
   const { client, v2 } = apiHooks.useUtils();
-  const outdate = useOutdate();
+  const outdate = useOutdateNamed();
   return useMark({
     name: `collect:${collectionId}:${target.targetId}`,
     value: isAdded,
@@ -132,14 +132,14 @@ export function useSaveCollection(id: string | undefined) {
 export function useFavorite({ _id: id, isFavorited }: CollectionDto) {
   const { t } = useTranslation('people');
   const { client, v2 } = apiHooks.useUtils();
-  const outdate = useOutdate();
+  const outdate = useOutdateNamed();
   const { isPending, set } = useMark({
     name: `favorite:${id}`,
     value: isFavorited,
     async send(isWished) {
       await client.v2.collection[isWished ? 'favorite' : 'cancelFavorite'].mutate({ id });
       showSuccess(t(isWished ? 'collection.favorited' : 'collection.unfavorited'));
-      outdate();
+      outdate('collection');
       v2.collection.detail.setData(
         { id },
         (shown) =>

@@ -19,11 +19,17 @@ export function useOutdate() {
   return (...shown: readonly Read[]) => outdate(queryClient, shown);
 }
 
-export function outdate(queryClient: QueryClient, shown: readonly Read[] = []) {
+/** For marks such as a follow. People make many, and each changes little: only the named counts as old. */
+export function useOutdateNamed() {
+  const queryClient = useQueryClient();
+  return (...shown: readonly Read[]) => outdate(queryClient, shown, () => false);
+}
+
+function outdate(queryClient: QueryClient, shown: readonly Read[], isOld = (query: Query) => !isAny(query, LASTING)) {
   const queries = queryClient
     .getQueryCache()
     .findAll({ queryKey: [] })
-    .filter((query) => isOf(query, ['v2']) && (isAny(query, shown) || !isAny(query, LASTING)));
+    .filter((query) => isOf(query, ['v2']) && (isAny(query, shown) || isOld(query)));
   queries.forEach(markOld);
   return async function readAgain() {
     const named = queries.filter((query) => query.state.isInvalidated && isAny(query, shown) && isInSight(query));

@@ -3,7 +3,7 @@ import type { UserDto } from '@/contract/user';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { patchCache } from '@/frame/api/patchCache';
 import { patchRecords } from '@/frame/api/patchRecords';
-import { useOutdate } from '@/frame/write/outdate';
+import { useOutdateNamed } from '@/frame/write/outdate';
 import { useMark } from '../useMark';
 
 type Followed = Pick<UserDto, '_id' | 'isFollowed'>;
@@ -16,7 +16,7 @@ export function useFollow(
 ) {
   const queryClient = useQueryClient();
   const { client, v2 } = apiHooks.useUtils();
-  const outdate = useOutdate();
+  const outdate = useOutdateNamed();
   const target = { targetUserId: _id };
 
   const { value, isPending, set } = useMark({
@@ -29,7 +29,7 @@ export function useFollow(
       const state = await client.v2.follow[isWished ? 'follow' : 'unfollow'].mutate(target);
       outdate('timeline.home');
       // Both members' pages count it.
-      const readAgain = outdate('follow.followers', 'follow.followings', 'user.publicProfile');
+      const readAgain = outdate('follow.followers', 'follow.followings', 'user.publicProfile', 'user.search');
       v2.follow.isFollowing.setData(target, state);
       const isMeant = (record: object): record is Followed =>
         '_id' in record && record._id === _id && 'isFollowed' in record;

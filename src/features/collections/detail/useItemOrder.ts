@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import type { CollectionDto, CollectionItem, CollectionModItem } from '@/contract/collection';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { changedList } from '@/frame/write/changes';
-import { useOutdate } from '@/frame/write/outdate';
+import { useOutdateNamed } from '@/frame/write/outdate';
 import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { useMark } from '@/ui/useMark';
@@ -14,7 +14,7 @@ import { useMark } from '@/ui/useMark';
 export function useItemOrder({ _id: id }: CollectionDto, loaded: CollectionModItem[]) {
   const { t } = useTranslation('people');
   const { client, v2 } = apiHooks.useUtils();
-  const outdate = useOutdate();
+  const outdate = useOutdateNamed();
   const inOrder = (ids: string[]) => ids.flatMap((one) => loaded.find(({ _id }) => _id === one) ?? []);
 
   const { value, isPending, set } = useMark({
@@ -26,6 +26,7 @@ export function useItemOrder({ _id: id }: CollectionDto, loaded: CollectionModIt
       await client.v2.collection.updateItems.mutate({ id, items });
       showSuccess(t(ids.length < before.length ? 'collection.itemRemoved' : 'collection.orderUpdated'));
 
+      outdate('collection');
       const readAgain = outdate('collection.items');
       v2.collection.detail.setData({ id }, { ...newest, items });
       const listed = items.flatMap(({ targetName, targetId }) => (targetName === 'Mod' ? targetId : []));

@@ -28,7 +28,7 @@ export function useProfileForm(user: UserDto) {
   const isDirty = hasChanges(values, initial);
 
   function save() {
-    const { notice, ...changes } = changesOf(initial, values);
+    const { notice, ...changes } = changesOf(initial, values, update.isSuccess ? {} : update.variables);
     const input = notice === undefined ? changes : { ...changes, notice: toWebMarkdown(notice, stored.notice) };
     update.mutate(input, {
       onSuccess(answer) {

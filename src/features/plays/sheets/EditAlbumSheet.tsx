@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail } from '@/contract/play';
 import { changedList, isEqual } from '@/frame/write/changes';
+import { editOnce } from '@/frame/write/editOnce';
+import { triesOfForm } from '@/frame/write/makeOnce';
 import { isWebAddress } from '@/platform/isWebAddress';
 import { useTheme } from '@/theme/ThemeContext';
 import { AddedPicture } from '@/ui/fields/AddedPicture';
@@ -17,7 +19,6 @@ import { useImagePick } from '@/ui/useImagePick';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
 import { usePlay, useWritePlay } from '../queries';
-import { useOntoNewest } from './useOntoNewest';
 
 const TILE = 96;
 
@@ -45,10 +46,11 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
   // One on its way has its place already.
   const isFull = pictures.length + (isUploading ? 1 : 0) >= PLAY_LIMITS.pictures;
   const add = (url: string) => change((current) => ({ pictures: [...current.pictures, url] }));
-  const ontoNewest = useOntoNewest(opened.pictures, changedAlbum);
+  const [tries] = useState(triesOfForm);
   const { mutate: update, ...saving } = useWritePlay(play.id, async (plays, own: string[]) => {
     const { imageUrls } = await plays.detail.query({ id: play.id });
-    return plays.update.mutate({ id: play.id, imageUrls: ontoNewest(own, imageUrls) });
+    const edit = { opened, now: { pictures: own }, newest: { pictures: imageUrls }, merges: { pictures: changedAlbum } };
+    return editOnce(tries, edit, (made) => plays.update.mutate({ id: play.id, imageUrls: made.pictures }));
   });
   const isChanged = !!saving.variables || !isEqual(pictures, opened.pictures);
   const save = () => (isChanged ? update(pictures, { onSuccess: onDone }) : onDone());

@@ -1,6 +1,9 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PlayDetail, PlaySession } from '@/contract/play';
 import { changedText, changesOf } from '@/frame/write/changes';
+import { editOnce } from '@/frame/write/editOnce';
+import { triesOfForm } from '@/frame/write/makeOnce';
 import { Button } from '@/ui/Button';
 import { useEditedValues } from '@/ui/fields/useEditedValues';
 import { hoursToMinutes, minutesToHours } from '../display/playDuration';
@@ -10,7 +13,6 @@ import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
 import { usePlay, useWritePlay } from '../queries';
 import { NoteInput } from './NoteInput';
-import { useOntoNewest } from './useOntoNewest';
 
 interface EditSessionSheetProps {
   play: PlayDetail;
@@ -85,14 +87,15 @@ const factsOf = ({ date, hours, note }: SessionValues) => ({
 });
 
 function useUpdateSession(playId: string, sessionId: string, openedNote: string) {
-  // Two people may write down the same evening.
-  const ontoNewest = useOntoNewest(openedNote, changedText);
+  const [tries] = useState(triesOfForm);
   return useWritePlay(playId, async (plays, { when, hours, note }: Partial<ReturnType<typeof factsOf>>) => {
     const duration = hours !== undefined && { durationMinutes: hoursToMinutes(hours) };
     const input = { sessionId, ...when, ...duration };
     if (note === undefined) return plays.updateSession.mutate(input);
     const { sessions } = await plays.detail.query({ id: playId });
-    const newest = sessions.find(({ id }) => id === sessionId)?.note ?? '';
-    return plays.updateSession.mutate({ ...input, note: ontoNewest(note, newest) });
+    const newest = { note: sessions.find(({ id }) => id === sessionId)?.note ?? '' };
+    // Two people may write down the same evening.
+    const edit = { opened: { note: openedNote }, now: { note }, newest, merges: { note: changedText } };
+    return editOnce(tries, edit, (made) => plays.updateSession.mutate({ ...input, ...made }));
   });
 }
