@@ -1,7 +1,7 @@
 import { ActivityIndicator, View } from 'react-native';
 import { useAuthStore } from '@/frame/session/authStore';
 import { useTheme } from '@/theme/ThemeContext';
-import { GuestWelcome } from './GuestWelcome';
+import { GuestWelcome } from './profile/GuestWelcome';
 import { UserDetailScreen } from './UserDetailScreen';
 
 /** The profile tab: one's own page, or what a guest would gain. Members never see the latter while the app starts. */

@@ -10,9 +10,9 @@ import { Screen } from '@/ui/screen/Screen';
 import { Skeleton } from '@/ui/Skeleton';
 import { Text } from '@/ui/Text';
 import { Recommended } from './list/Recommended';
+import { ReplayItem } from './list/ReplayItem';
 import { ShareReplay } from './list/ShareReplay';
 import { useReplays } from './queries';
-import { ReplayItem } from './ReplayItem';
 
 const SORTS = {
   newest: { labelKey: 'replay.sortNewest', input: { createdAt: -1 } },

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { Loaded } from '@/ui/screen/Loaded';
 import { Screen } from '@/ui/screen/Screen';
-import { AccountStatusList } from './AccountStatusList';
+import { AccountStatusList } from './actor/AccountStatusList';
 import { ActorHeader } from './actor/ActorHeader';
 import { StatusListSkeleton } from './StatusListSkeleton';
 

@@ -4,13 +4,13 @@ import type { StatusView } from '@/contract/status';
 import { useTheme } from '@/theme/ThemeContext';
 import { BoostLine, PinnedLine, ReplyLine } from './card/Prepend';
 import { StatusActionBar } from './card/StatusActionBar';
+import { StatusHeader, type StatusVariant } from './card/StatusHeader';
 import { StatusLinkCard } from './card/StatusLinkCard';
 import { StatusMeta } from './card/StatusMeta';
+import { StatusPoll } from './card/StatusPoll';
 import { StatusQuote } from './card/StatusQuote';
-import { StatusContent } from './StatusContent';
-import { StatusHeader, type StatusVariant } from './StatusHeader';
+import { StatusContent } from './content/StatusContent';
 import { statusPath } from './statusPaths';
-import { StatusPoll } from './StatusPoll';
 
 interface StatusCardProps {
   status: StatusView;

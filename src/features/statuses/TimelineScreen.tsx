@@ -7,7 +7,7 @@ import { HeaderBackButton } from '@/ui/screen/HeaderBackButton';
 import { NewStatusFab } from './NewStatusFab';
 import { TimelineFeed } from './TimelineFeed';
 import type { TimelineKind } from './timelineKinds';
-import { TimelineSwitch } from './TimelineSwitch';
+import { TimelineSwitch } from './timelines/TimelineSwitch';
 
 /** The three main timelines. The address stays that of the first one while people switch. */
 export function TimelineScreen({ initial }: { initial: TimelineKind }) {

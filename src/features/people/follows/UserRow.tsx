@@ -4,7 +4,7 @@ import type { UserDto } from '@/contract/user';
 import { useTheme } from '@/theme/ThemeContext';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
-import { FollowToggle } from '../FollowToggle';
+import { FollowToggle } from './FollowToggle';
 
 interface UserRowProps {
   user: UserDto;

@@ -7,7 +7,7 @@ import type { UserDto } from '@/contract/user';
 import { useTheme } from '@/theme/ThemeContext';
 import { IconButton } from '@/ui/IconButton';
 import { Text } from '@/ui/Text';
-import { FollowToggle } from '../FollowToggle';
+import { FollowToggle } from '../follows/FollowToggle';
 import { ProfileActionsSheet } from './ProfileActionsSheet';
 
 interface HeroButtonsProps {

@@ -12,7 +12,6 @@ import { useIsBlocked } from '@/ui/people/useBlock';
 import { PageStatusBar } from '@/ui/screen/PageStatusBar';
 import { TopGradient } from '@/ui/screen/TopGradient';
 import { useCoverParallax } from '@/ui/screen/useCoverParallax';
-import { profileTabOf, type ProfileTab } from '../profileTabs';
 import type { ProfileRow } from '../tabs/ProfileRow';
 import { ProfileRowView } from '../tabs/ProfileRowView';
 import { useProfileTabRows } from '../tabs/useProfileTabRows';
@@ -21,6 +20,7 @@ import { BlockedPerson } from './BlockedPerson';
 import { BANNER_HEIGHT } from './measures';
 import { OverBanner } from './OverBanner';
 import { ProfileHero } from './ProfileHero';
+import { profileTabOf, type ProfileTab } from './profileTabs';
 import { TabBar } from './TabBar';
 
 /** From here on the clock stands over the page, no longer over the banner. */

@@ -4,7 +4,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { SideScroll } from '@/ui/lists/SideScroll';
 import { useReveal } from '@/ui/lists/useReveal';
 import { Text } from '@/ui/Text';
-import { PROFILE_TABS, type ProfileTab } from '../profileTabs';
+import { PROFILE_TABS, type ProfileTab } from './profileTabs';
 
 interface TabBarProps {
   active: ProfileTab;

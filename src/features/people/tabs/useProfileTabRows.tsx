@@ -1,7 +1,7 @@
 import type { UserDto } from '@/contract/user';
 import { AccountPlays } from '@/features/plays/AccountPlays';
 import { ContributionProfile } from '../contribution/ContributionProfile';
-import type { ProfileTab } from '../profileTabs';
+import type { ProfileTab } from '../profile/profileTabs';
 import { sectionsOnly, type TabRows } from './ProfileRow';
 import { useCollectionTab } from './useCollectionTab';
 import { useHomeTab } from './useHomeTab';

@@ -10,7 +10,7 @@ import { Image } from '@/ui/Image';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { PersonStat } from '@/ui/people/PersonStat';
 import { Text } from '@/ui/Text';
-import { FollowButton } from '../FollowButton';
+import { FollowButton } from '../follows/FollowButton';
 import { AVATAR_SIZE, BANNER_HEIGHT } from './measures';
 
 interface UserCardBodyProps {

@@ -11,7 +11,7 @@ import { OptionSheet } from '@/ui/overlay/OptionSheet';
 import { showError } from '@/ui/overlay/showError';
 import { shareLink } from '@/ui/shareLink';
 import { SmallButton } from '@/ui/SmallButton';
-import { uploaderUrl, videoUrl } from '../videoSite';
+import { uploaderUrl, videoUrl } from './videoSite';
 
 export function ReplayActions({ replay: { bvid, title, owner } }: { replay: Replay }) {
   const { colors } = useTheme();

@@ -3,12 +3,12 @@ import { ScrollView, View } from 'react-native';
 import type { Replay } from '@/contract/replay';
 import { WebPlayer } from '@/platform/WebPlayer';
 import { Text } from '@/ui/Text';
-import { bilibiliEmbedUrl } from '../videoSite';
 import { PartsList } from './PartsList';
 import { Poster } from './Poster';
 import { RelatedScenario } from './RelatedScenario';
 import { ReplayActions } from './ReplayActions';
 import { UploaderRow } from './UploaderRow';
+import { bilibiliEmbedUrl } from './videoSite';
 
 /** The video site hears of nobody before they press play. */
 export function ReplayDetail({ replay }: { replay: Replay }) {

@@ -4,7 +4,7 @@ import type { Replay } from '@/contract/replay';
 import { openExternal } from '@/platform/openExternal';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
-import { uploaderUrl } from '../videoSite';
+import { uploaderUrl } from './videoSite';
 
 export function UploaderRow({ replay: { owner, videos } }: { replay: Replay }) {
   const { t } = useTranslation('people');

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { useRecommendedReplays } from '../queries';
-import { ReplayItem } from '../ReplayItem';
+import { ReplayItem } from './ReplayItem';
 
 /** A small extra: without anything to recommend the list simply begins earlier. */
 export function Recommended() {

@@ -6,9 +6,9 @@ import { openExternal } from '@/platform/openExternal';
 import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
-import { AccountAvatar } from '../AccountAvatar';
-import { HtmlText } from '../HtmlText';
+import { AccountAvatar } from '../card/AccountAvatar';
 import { accountHandle } from '../statusFacts';
+import { HtmlText } from '../text/HtmlText';
 import { RemoteFollowButton } from './RemoteFollowButton';
 
 export function ActorHeader({ actor }: { actor: ActorProfile }) {

@@ -4,9 +4,9 @@ import Repeat2 from 'lucide-react-native/icons/repeat-2';
 import { useTranslation } from 'react-i18next';
 import type { StatusView } from '@/contract/status';
 import { useMemberAction } from '@/frame/session/useMemberAction';
-import { StatusActionSheet } from '../StatusActionSheet';
 import { composePath } from '../statusPaths';
-import type { useStatusMarks } from '../useStatusActions';
+import { StatusActionSheet } from './StatusActionSheet';
+import type { useStatusMarks } from './useStatusActions';
 
 interface BoostSheetProps {
   status: Pick<StatusView, 'id' | 'quotable'>;

@@ -14,12 +14,12 @@ import { useMemberAction } from '@/frame/session/useMemberAction';
 import { copyText } from '@/platform/clipboard';
 import { openExternal } from '@/platform/openExternal';
 import { showSuccess } from '@/ui/overlay/showSuccess';
-import { StatusActionSheet, type StatusAction } from '../StatusActionSheet';
 import { useBlockAuthor } from '../queries';
 import { accountHandle, accountName, isBoostable } from '../statusFacts';
 import { composePath } from '../statusPaths';
-import { useDeletePost, usePinPost } from '../useStatusActions';
 import { useStatusViewer } from '../useStatusViewer';
+import { StatusActionSheet, type StatusAction } from './StatusActionSheet';
+import { useDeletePost, usePinPost } from './useStatusActions';
 
 interface MoreSheetProps {
   status: StatusView;

@@ -19,9 +19,9 @@ import { showSuccess } from '@/ui/overlay/showSuccess';
 import { Text } from '@/ui/Text';
 import { isBoostable } from '../statusFacts';
 import { composePath } from '../statusPaths';
-import { useStatusMarks } from '../useStatusActions';
 import { BoostSheet } from './BoostSheet';
 import { MoreSheet } from './MoreSheet';
+import { useStatusMarks } from './useStatusActions';
 import { useStatusPermalink } from './useStatusPermalink';
 
 const LIKED = '#f43f5e';

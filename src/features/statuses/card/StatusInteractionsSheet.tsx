@@ -7,9 +7,9 @@ import { usePageItems } from '@/ui/lists/usePageItems';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Text } from '@/ui/Text';
-import { AccountRow } from '../AccountRow';
 import { useInteractions, type InteractionKind } from '../queries';
 import { profilePath } from '../statusPaths';
+import { AccountRow } from './AccountRow';
 
 interface StatusInteractionsSheetProps {
   statusId: string;

@@ -5,11 +5,11 @@ import type { StatusView, StatusVisibility } from '@/contract/status';
 import { useTheme } from '@/theme/ThemeContext';
 import { useLocale } from '@/ui/format/useLocale';
 import { Text } from '@/ui/Text';
-import { formatMoment } from '../formatMoment';
 import type { InteractionKind } from '../queries';
 import { statusTime } from '../statusFacts';
-import { useStatusMarks } from '../useStatusActions';
+import { formatMoment } from './formatMoment';
 import { StatusInteractionsSheet } from './StatusInteractionsSheet';
+import { useStatusMarks } from './useStatusActions';
 
 const VISIBILITIES: readonly StatusVisibility[] = ['public', 'unlisted', 'followers', 'direct'];
 

@@ -8,10 +8,10 @@ import { openExternal } from '@/platform/openExternal';
 import { useTheme } from '@/theme/ThemeContext';
 import { toRgba } from '@/ui/format/toRgba';
 import { Text } from '@/ui/Text';
-import { QuoteBox } from '../QuoteBox';
-import { StatusContent } from '../StatusContent';
-import { StatusHeader } from '../StatusHeader';
+import { StatusContent } from '../content/StatusContent';
 import { statusPath } from '../statusPaths';
+import { QuoteBox } from './QuoteBox';
+import { StatusHeader } from './StatusHeader';
 
 export function StatusQuote({ quote: { status, state, uri } }: { quote: StatusQuoteData }) {
   const { t } = useTranslation('social');

@@ -5,7 +5,7 @@ import { Pressable } from 'react-native';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { StatusActionSheet, type StatusAction } from '../StatusActionSheet';
+import { StatusActionSheet, type StatusAction } from '../card/StatusActionSheet';
 
 interface ChipProps<Value> {
   /** What is chosen here. */

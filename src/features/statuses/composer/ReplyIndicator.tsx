@@ -4,9 +4,9 @@ import type { StatusView } from '@/contract/status';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
 import { Text } from '@/ui/Text';
-import { AccountAvatar } from '../AccountAvatar';
+import { AccountAvatar } from '../card/AccountAvatar';
+import { StatusText } from '../content/StatusText';
 import { accountName, statusTime } from '../statusFacts';
-import { StatusText } from '../StatusText';
 
 /** The post being answered, in short. */
 export function ReplyIndicator({ status }: { status: StatusView }) {

@@ -4,7 +4,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { Text } from '@/ui/Text';
-import { QuoteBox } from '../QuoteBox';
+import { QuoteBox } from '../card/QuoteBox';
 
 /** What somebody wrote about a post that has gone since: it can't be sent any more, but taken elsewhere. */
 export function UnsentText({ text }: { text: string }) {

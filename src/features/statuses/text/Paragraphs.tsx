@@ -3,7 +3,7 @@ import type { StatusEmoji } from '@/contract/status';
 import { Portions } from '@/richtext/Portions';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { EmojiText } from '../EmojiText';
+import { EmojiText } from './EmojiText';
 import type { StatusNode } from './StatusNode';
 import { useStatusLinkPress } from './useStatusLinkPress';
 

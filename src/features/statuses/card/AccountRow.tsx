@@ -2,8 +2,8 @@ import { Pressable, View } from 'react-native';
 import type { StatusAccount } from '@/contract/status';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
+import { accountHandle, accountName } from '../statusFacts';
 import { AccountAvatar } from './AccountAvatar';
-import { accountHandle, accountName } from './statusFacts';
 
 interface AccountRowProps {
   account: Pick<StatusAccount, 'displayName' | 'username' | 'avatarUrl' | 'domain'>;

@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AccountTimelineFilter } from '@/contract/status';
-import { PillTabs } from './PillTabs';
-import { useAccountStatuses, usePinnedStatuses } from './queries';
-import { StatusList } from './StatusList';
+import { useAccountStatuses, usePinnedStatuses } from '../queries';
+import { StatusList } from '../StatusList';
+import { PillTabs } from '../timelines/PillTabs';
 
 const FILTERS: readonly AccountTimelineFilter[] = ['posts', 'replies', 'media'];
 

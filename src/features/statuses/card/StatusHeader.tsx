@@ -11,10 +11,10 @@ import { useTheme } from '@/theme/ThemeContext';
 import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
 import { UserCardTrigger } from '@/ui/people/UserCardTrigger';
 import { Text } from '@/ui/Text';
+import { accountHandle, accountName, statusTime } from '../statusFacts';
+import { profilePath } from '../statusPaths';
+import { EmojiText } from '../text/EmojiText';
 import { AccountAvatar } from './AccountAvatar';
-import { EmojiText } from './EmojiText';
-import { accountHandle, accountName, statusTime } from './statusFacts';
-import { profilePath } from './statusPaths';
 
 /** In a list, above another post of its thread, on a page of its own. */
 export type StatusVariant = 'feed' | 'thread' | 'page';

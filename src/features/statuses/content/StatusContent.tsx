@@ -6,12 +6,12 @@ import type { StatusEmoji, StatusView } from '@/contract/status';
 import { useTheme } from '@/theme/ThemeContext';
 import { truncateText } from '@/ui/format/textHelpers';
 import { Text } from '@/ui/Text';
-import { TranslateBar } from './content/TranslateBar';
-import { useStatusTranslation } from './content/useStatusTranslation';
-import { EmojiText } from './EmojiText';
-import { StatusMedia } from './media/StatusMedia';
+import { StatusMedia } from '../media/StatusMedia';
+import { EmojiText } from '../text/EmojiText';
+import { isLongText } from '../text/isLongText';
 import { StatusText } from './StatusText';
-import { isLongText } from './text/isLongText';
+import { TranslateBar } from './TranslateBar';
+import { useStatusTranslation } from './useStatusTranslation';
 
 const FOLDED_HEIGHT = 320;
 /** Strangers write warnings without end, and nobody could scroll past those. The rest shows with the post. */

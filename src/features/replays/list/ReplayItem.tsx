@@ -5,7 +5,7 @@ import { resizeImageUrl } from '@/frame/links/links';
 import { Image } from '@/ui/Image';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
-import { DurationBadge } from './DurationBadge';
+import { DurationBadge } from '../DurationBadge';
 
 /** A recorded session in any list. */
 export function ReplayItem({ replay, style }: { replay: Replay; style?: StyleProp<ViewStyle> }) {

@@ -6,11 +6,11 @@ import type { MarkdownLook } from '@/richtext/markdownLooks';
 import { openRichTextLink } from '@/richtext/openRichTextLink';
 import { useTheme } from '@/theme/ThemeContext';
 import { cutText } from '@/ui/format/textHelpers';
-import { EmojiText } from './EmojiText';
-import { HtmlText } from './HtmlText';
-import { Paragraphs } from './text/Paragraphs';
-import { prepareStatusMarkdown } from './text/prepareStatusMarkdown';
-import { splitTokens } from './text/tokens';
+import { EmojiText } from '../text/EmojiText';
+import { HtmlText } from '../text/HtmlText';
+import { Paragraphs } from '../text/Paragraphs';
+import { prepareStatusMarkdown } from '../text/prepareStatusMarkdown';
+import { splitTokens } from '../text/tokens';
 
 interface StatusTextProps {
   content: string | null;

@@ -1,6 +1,6 @@
 import type { StatusEmoji } from '@/contract/status';
-import { Paragraphs } from './text/Paragraphs';
-import { parseStatusHtml } from './text/parseStatusHtml';
+import { Paragraphs } from './Paragraphs';
+import { parseStatusHtml } from './parseStatusHtml';
 
 interface HtmlTextProps {
   content: string;

@@ -7,9 +7,9 @@ import { useTheme } from '@/theme/ThemeContext';
 import { truncateText } from '@/ui/format/textHelpers';
 import { useLocale } from '@/ui/format/useLocale';
 import { Text } from '@/ui/Text';
+import { useVote } from '../queries';
+import { useStatusViewer } from '../useStatusViewer';
 import { formatMoment } from './formatMoment';
-import { useVote } from './queries';
-import { useStatusViewer } from './useStatusViewer';
 
 /** Choices written here are far shorter; those of other servers may be of any length. */
 const LONGEST_CHOICE = 200;

@@ -5,7 +5,7 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { deleteOnce } from '@/frame/write/onlyOnce';
 import { useMark } from '@/ui/useMark';
 import { useWrite } from '@/ui/useWrite';
-import { patchCachedStatus, removeCachedStatus } from './statusCache';
+import { patchCachedStatus, removeCachedStatus } from '../statusCache';
 
 type Marked = Pick<StatusView, 'id' | 'liked' | 'likeCount' | 'boosted' | 'renoteCount'>;
 

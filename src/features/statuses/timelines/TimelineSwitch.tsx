@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
+import { TIMELINE_KINDS, type TimelineKind } from '../timelineKinds';
 import { PillTabs } from './PillTabs';
-import { TIMELINE_KINDS, type TimelineKind } from './timelineKinds';
 
 interface TimelineSwitchProps {
   value: TimelineKind;

@@ -4,7 +4,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { firstCharacter } from '@/ui/format/textHelpers';
 import { Avatar, AvatarFallback, AvatarImage } from '@/ui/people/Avatar';
 import { Text } from '@/ui/Text';
-import { accountName } from './statusFacts';
+import { accountName } from '../statusFacts';
 
 interface AccountAvatarProps {
   account: Pick<StatusAccount, 'displayName' | 'username' | 'avatarUrl'> | null;
