@@ -218,7 +218,8 @@ flow('an unfinished entry outlives a restart and a sign-out, and nobody else get
   await app.field('Tags').focus();
   await app.page.clock.fastForward('06:00'); // then the app asks whether the session still stands
   await app.page.keyboard.type('rain');
-  await app.see('Sign in to submit a scenario');
+  await app.see(/^You have been signed out/);
+  assert.equal(await app.field('Alias').inputValue(), 'Both Halves');
 
   await app.signIn('newcomer');
   await app.open('/scenario/publish');

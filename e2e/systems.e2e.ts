@@ -77,7 +77,7 @@ flow('a system whose scenarios fail to load says so, and keeps its head', async 
     error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' },
   });
   await app.pull();
-  await app.see('Something went wrong');
+  await app.see(/^down$/);
 });
 
 flow('a tag is found by a name that it had once', async (app) => {

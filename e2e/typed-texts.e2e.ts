@@ -85,6 +85,6 @@ flow('a bio comes back as it was typed', async (app) => {
   assert.equal(await app.field(bio).inputValue(), TYPED);
   await app.write('Nickname', 'Mira V.');
   await save();
-  const [first, second] = await sent(app, 'v2.user.updateProfile', 'notice');
-  assert.equal(second, first);
+  const [, second] = await sent(app, 'v2.user.updateProfile', 'notice');
+  assert.equal(second, undefined, 'a bio left alone goes out again');
 });

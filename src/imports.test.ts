@@ -22,7 +22,7 @@ test('no features need each other in a circle', () => {
     .map(({ from, to }) => ({ from: folder(from, 3), to: folder(to, 3) }))
     .filter(({ from, to }) => from !== to && [from, to].every((path) => path.startsWith('src/features/')));
   let knot = needs;
-  // What needs nothing, or is needed by nothing, is in no circle; without it that may be true of the next.
+  // Takes away what needs no feature or isn't needed by any, round after round. What is left stands in a circle.
   for (let left = Infinity; knot.length < left; ) {
     left = knot.length;
     knot = knot.filter(({ from, to }) => knot.some((one) => one.from === to) && knot.some((one) => one.to === from));

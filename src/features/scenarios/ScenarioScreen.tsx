@@ -1,15 +1,15 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useDepartures } from '@/frame/session/useDepartures';
+import { useSignOutCount } from '@/frame/session/useSignOutCount';
 import { ScenarioList } from './tab/ScenarioList';
 import { useDeepLinkFilters, type ScenarioTabParams } from './tab/useDeepLinkFilters';
 
 /** The tab where people look for scenarios. Links to it may bring a keyword, filters and a sort. */
 export function ScenarioScreen() {
   const link = useDeepLinkFilters(firstValues(useLocalSearchParams()));
-  const departures = useDepartures();
+  const signOuts = useSignOutCount();
   if (!link) return null;
   const { keyword = '', opened = '' } = link;
-  return <ScenarioList key={`${departures} ${opened} ${keyword}`} initialKeyword={keyword} />;
+  return <ScenarioList key={`${signOuts} ${opened} ${keyword}`} initialKeyword={keyword} />;
 }
 
 /** Links come from anywhere: a parameter that is given several times counts once. */

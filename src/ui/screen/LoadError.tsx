@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { failureKind } from '@/frame/api/apiError';
 import { messageOf } from '@/frame/api/messageOf';
+import i18n from '@/i18n/i18n';
 import { Button } from '../Button';
 import { Text } from '../Text';
 import { EmptyState } from './EmptyState';
@@ -45,5 +46,7 @@ export function LoadError({ error, onRetry, inline = false, title, style }: Load
 
 /** A lost connection keeps the usual advice; the service's own words say more about anything it refused. */
 function reason(error: unknown) {
-  return error && failureKind(error) !== 'offline' ? messageOf(error) : undefined;
+  const kind = error ? failureKind(error) : 'offline';
+  if (kind === 'offline') return undefined;
+  return kind === 'broken' ? i18n.t('common.error') : messageOf(error);
 }

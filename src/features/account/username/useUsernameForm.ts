@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import type { UsernameCheckOutput } from '@/contract/actor';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { messageOf } from '@/frame/api/messageOf';
+import { useDebouncedValue } from '@/ui/fields/useDebouncedValue';
 import { useChangeUsername } from '../queries';
-import { useDebouncedValue } from './useDebouncedValue';
 
 const RULE = /^[a-zA-Z0-9_]{3,30}$/;
 

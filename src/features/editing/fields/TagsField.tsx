@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/fields/Input';
+import { useDebouncedValue } from '@/ui/fields/useDebouncedValue';
 import { useFieldFrame } from '@/ui/fields/useFieldFrame';
 import { Text } from '@/ui/Text';
 import { useTagSearch } from '../queries';
 import type { Change } from '../state/createScenarioForm';
 import { RemoveButton } from './RemoveButton';
-import { useSettledText } from './useSettledText';
 
 interface TagsFieldProps {
   value: string[];
@@ -21,7 +21,7 @@ export function TagsField({ value, onChange }: TagsFieldProps) {
   const frame = useFieldFrame();
   const [text, setText] = useState('');
   const typed = text.trim();
-  const found = useTagSearch(useSettledText(text, 300));
+  const found = useTagSearch(useDebouncedValue(text.trim(), 300));
 
   const add = (name: string) => {
     setText('');

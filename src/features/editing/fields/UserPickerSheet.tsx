@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, View } from 'react-native';
 import type { UserDto } from '@/contract/user';
 import { SearchBar } from '@/ui/fields/SearchBar';
+import { useDebouncedValue } from '@/ui/fields/useDebouncedValue';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Loaded } from '@/ui/screen/Loaded';
@@ -11,7 +12,6 @@ import { Text } from '@/ui/Text';
 import { DEFAULT_AUTHOR_ROLE } from '../model/formDefaults';
 import type { AuthorRow } from '../model/ScenarioFormValues';
 import { useUserSearch } from '../queries';
-import { useSettledText } from './useSettledText';
 
 interface UserPickerSheetProps {
   visible: boolean;
@@ -23,7 +23,7 @@ interface UserPickerSheetProps {
 export function UserPickerSheet({ visible, onPick, onClose }: UserPickerSheetProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const [text, setText] = useState('');
-  const keyword = useSettledText(text, 300);
+  const keyword = useDebouncedValue(text.trim(), 300);
   const query = useUserSearch(keyword);
   return (
     <ContentSheet visible={visible} onClose={onClose} title={t('authors_add_user')} height="70%" scroll={false}>

@@ -6,9 +6,9 @@ import { confirm } from '@/ui/overlay/confirm';
 import { showError } from '@/ui/overlay/showError';
 
 /**
- * Asks before the screen goes away with changes. Where they can be kept as a draft, people leave once it is saved. If
- * it can't be, they hear of it and stay; the next time they may leave without. A file that is still being uploaded is in no
- * draft, and would be lost.
+ * Asks before people leave a form with changes. Where there is a draft they can save it and go. If that fails they are
+ * told and stay, and can go without it the next time. A file that is still being uploaded counts as a change: no draft has
+ * it yet.
  */
 export function useLeaveGuard(active: boolean, saveDraft?: () => Promise<void>) {
   const { t } = useTranslation('scenario');

@@ -4,8 +4,8 @@ import { ActivityIndicator, View, type TextInput } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { FocusWhenSettled } from '@/ui/fields/FocusWhenSettled';
 import { Input } from '@/ui/fields/Input';
+import { useDebouncedValue } from '@/ui/fields/useDebouncedValue';
 import { Text } from '@/ui/Text';
-import { useSettledText } from '../fields/useSettledText';
 import { useLikeTitles } from '../queries';
 import { LikeTitleRow } from './LikeTitleRow';
 import { StepHeading } from './StepHeading';
@@ -32,7 +32,7 @@ export function TitleCheck({ value, onChange, takesFocus }: TitleCheckProps) {
         onChangeText={onChange}
       />
       {takesFocus && <FocusWhenSettled field={field} />}
-      <LikeTitles title={useSettledText(value, 500)} />
+      <LikeTitles title={useDebouncedValue(value.trim(), 500)} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import type { StatusView } from '@/contract/status';
 import { markdownToText, mentionText, textToMarkdown } from './composerText';
 import { isComplete, publishInput, valuesOf } from './composerValues';
-import { fitting, toAttachments, toMediaDrafts, type MediaKind } from './mediaDrafts';
+import { fitting, toAttachments, toMediaDrafts, type AttachmentType } from './mediaDrafts';
 import { startingDraft, type ComposerSubject, type StatusDraft } from './statusDraft';
 
 jest.mock('@/i18n/languageStore', () => ({ useLanguageStore: { getState: () => ({ language: 'ja' }) } }));
@@ -67,7 +67,7 @@ test.each<[string, ComposerSubject, Partial<StatusDraft>]>([
   expect(startingDraft(subject, 'me')).toMatchObject(draft);
 });
 
-test.each<[string, MediaKind[], string[], number[]]>([
+test.each<[string, AttachmentType[], string[], number[]]>([
   ['four pictures at most', ['Image'], ['image/png', 'text/plain', 'image/gif', 'image/png', 'image/png'], [0, 2, 3]],
   ['a film on its own', [], ['image/png', 'image/png', 'video/mp4', 'audio/ogg'], [2]],
   ['no film beside a picture', ['Image'], ['image/png', 'video/mp4'], []],

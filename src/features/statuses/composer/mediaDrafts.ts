@@ -1,11 +1,11 @@
 import type { StatusAttachment } from '@/contract/status';
 import type { PickedFile } from '@/platform/PickedFile';
 
-export type MediaKind = 'Image' | 'Video' | 'Audio';
+export type AttachmentType = 'Image' | 'Video' | 'Audio';
 
 /** A file that has been uploaded for a post. */
 export interface MediaDraft {
-  type: MediaKind;
+  type: AttachmentType;
   url: string;
   mediaType?: string;
   /** What it shows, for those who can't see it. */
@@ -14,18 +14,18 @@ export interface MediaDraft {
 
 export const MEDIA_LIMIT = 4;
 
-export function mediaKindOf(mimeType = ''): MediaKind | undefined {
+export function mediaKindOf(mimeType = ''): AttachmentType | undefined {
   const kinds = { 'image/': 'Image', 'video/': 'Video', 'audio/': 'Audio' } as const;
   return Object.entries(kinds).find(([start]) => mimeType.startsWith(start))?.[1];
 }
 
 /** Up to four pictures, or one film, or one recording. */
-export const hasRoom = (taken: readonly MediaKind[]) =>
+export const hasRoom = (taken: readonly AttachmentType[]) =>
   taken.length < MEDIA_LIMIT && taken.every((kind) => kind === 'Image');
 
 /** Which of the picked files may join what a post has, uploads under way included. */
 export function fitting<File extends Pick<PickedFile, 'mimeType'>>(
-  taken: readonly MediaKind[],
+  taken: readonly AttachmentType[],
   picked: File[],
 ): File[] {
   if (!hasRoom(taken)) return [];

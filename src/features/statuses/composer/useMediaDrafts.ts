@@ -5,7 +5,7 @@ import { useUpload } from '@/frame/upload/useUpload';
 import type { PickedFile } from '@/platform/PickedFile';
 import { pickDocuments } from '@/platform/pickDocuments';
 import { pickMedia } from '@/platform/pickMedia';
-import { fitting, hasRoom, MEDIA_LIMIT, mediaKindOf, type MediaDraft, type MediaKind } from './mediaDrafts';
+import { fitting, hasRoom, MEDIA_LIMIT, mediaKindOf, type MediaDraft, type AttachmentType } from './mediaDrafts';
 
 // Android knows "wav" files by the older of their two names.
 const AUDIO_TYPES = ['audio/mpeg', 'audio/ogg', 'audio/wav', 'audio/x-wav', 'audio/mp4'];
@@ -14,7 +14,7 @@ const AUDIO_TYPES = ['audio/mpeg', 'audio/ogg', 'audio/wav', 'audio/x-wav', 'aud
 export function useMediaDrafts(media: readonly MediaDraft[], join: (added: MediaDraft[]) => void) {
   const { t } = useTranslation('social');
   const { upload } = useUpload();
-  const [pending, setPending] = useState<MediaKind[]>([]);
+  const [pending, setPending] = useState<AttachmentType[]>([]);
   const taken = [...media.map(({ type }) => type), ...pending];
   // A picker stays open for long, and uploads may end or pictures be removed meanwhile.
   const latest = useRef({ taken, join });

@@ -80,7 +80,7 @@ export function StatusContent({ status, collapsible = true }: StatusContentProps
   );
 }
 
-/** Whoever folds a text has read to its end. What follows stays in its place, or they would be posts further down. */
+/** When a long text is folded, the list scrolls back by what has gone, so that the next post stays where it is. */
 function useFold() {
   const list = useFlashListContext();
   const [isExpanded, setExpanded] = useState(false);
