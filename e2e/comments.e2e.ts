@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
+import { loseAnswer } from './loseAnswer';
 
 /** What everybody talks about: 32 threads, the first with 14 answers. */
 const LIVELY = createSample('topic', '').id(1);
@@ -85,6 +86,12 @@ flow('a conversation can be followed, answered and cleaned up', async (app) => {
   await app.see('Conversation');
   await app.press('Reply');
   await app.page.keyboard.type('Mine too');
+  // A stray touch beside the sheet drops nothing.
+  await app.page.keyboard.press('Escape');
+  await app.seeNot('Conversation');
+  await app.press('View thread');
+  await app.press('Reply');
+  await app.page.locator('textarea:focus').and(app.page.getByText('Mine too')).waitFor();
   await app.rule({ procedure: 'v2.comment.reply', error: { code: 'FORBIDDEN', message: 'This topic is closed.' } });
   await app.press('Post comment');
   await app.see('This topic is closed.');
@@ -119,6 +126,30 @@ flow('an answer that arrives late leaves the next one alone, and a deleted comme
   await app.press('Delete');
   await app.press('Delete');
   await app.see('No conversation history');
+});
+
+flow('a comment whose answer got lost stands once, with the word changed since', async (app) => {
+  await app.signIn('newcomer');
+  await openTopic(app);
+  await app.press('Newest first');
+  const send = async (procedure: string, text: string) => {
+    await field(app).fill(`${text} train`);
+    await loseAnswer(app.page, procedure);
+    await app.press('Post comment');
+    await app.see('Please check your connection and try again');
+    await field(app).fill(`${text} bus`);
+    await app.press('Post comment');
+    await app.see(`${text} bus`);
+    await app.seeNot(`${text} train`);
+  };
+  await send('v2.comment.create', 'From the night');
+  await app.page.getByRole('button', { name: 'Reply', exact: true }).first().click();
+  await app.see(/^Reply to @/);
+  await send('v2.comment.reply', 'Still on the');
+  await app.open(`/topic/${LIVELY}`);
+  await app.press('Newest first');
+  await app.see('Still on the bus');
+  assert.equal(await app.page.getByText(/ (train|bus)$/).count(), 2);
 });
 
 flow('in another order the page holds still, and nobody answers a comment that is gone', async (app) => {

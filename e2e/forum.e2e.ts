@@ -2,6 +2,8 @@ import assert from 'node:assert/strict';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
+import { loseAnswer } from './loseAnswer';
+import { memberApi } from './memberApi';
 
 const sample = createSample('topic', '');
 /** Written by the reader, about The Lighthouse. */
@@ -122,15 +124,76 @@ flow('a topic about a scenario, with a picture, is left, found again and posted 
   assert.equal(await content(app).inputValue(), '');
 });
 
-flow('an edit offers the older draft, and a text left alone goes back exactly as it was', async (app) => {
-  const edit = async () => {
-    await app.press(/^More$/);
-    await app.press('Edit');
-    await content(app).waitFor();
+async function openEditor(app: App) {
+  await app.press(/^More$/);
+  await app.press('Edit');
+  await content(app).waitFor();
+}
+
+flow('what a moderator strikes out while its writer mends a topic stays struck out', async (app) => {
+  const moderator = await memberApi(app.origin, 'admin');
+  const strike = (text: string, isSpoiler: boolean) =>
+    moderator.topic.update.mutate({ id: OWN, content: text, isSpoiler });
+  const save = async () => {
+    await app.press('Save');
+    await app.see('Topic updated successfully');
+    await app.seeNot('Topic updated successfully');
+    const { title, content: text, isSpoiler } = await moderator.topic.detail.query({ id: OWN });
+    return [title, text, isSpoiler];
   };
+  await app.signIn('reader');
+  await app.open(`/topic/${OWN}`);
+  await app.see(/^The Lighthouse: what/);
+  await strike('We played all night.\n\nIt was the [struck out].', false);
+  await openEditor(app);
+  assert.match(await content(app).inputValue(), /struck out/);
+  await strike('We played all night.', true);
+  await app.write('Title', 'What happened?');
+  assert.deepEqual(await save(), ['What happened?', 'We played all night.', true]);
+
+  await strike('We played all night.\n\nIt was the goose.', true);
+  await openEditor(app);
+  await content(app).fill('We played for a week.\n\nIt was the goose.');
+  await strike('We played all night.', true);
+  assert.deepEqual(await save(), ['What happened?', 'We played for a week.', true]);
+});
+
+flow('a topic whose answers got lost stands once, as it was last written', async (app) => {
+  await app.signIn('newcomer');
+  await app.open('/topic/create');
+  await app.write('Title', 'Friday');
+  const send = async (text: string, lost: string) => {
+    await content(app).fill(text);
+    await loseAnswer(app.page, lost);
+    await app.press('Submit Now');
+    await app.see('Please check your connection and try again');
+    await app.seeNot('Please check your connection and try again');
+  };
+  await send('We meet at eight, bring dice.', 'v2.topic.create');
+  await send('We meet at nine, bring dice.', 'v2.topic.update');
+  await app.open('/topic/create');
+  assert.equal(await content(app).inputValue(), 'We meet at nine, bring dice.');
+  await content(app).fill('We meet at ten, bring dice.');
+  await app.write('Title', 'Every Friday');
+  // What a topic is about can't be changed: another one takes its place.
+  await app.press('Add Related Scenario');
+  await app.write('Search scenarios', 'the lighthouse');
+  await app.page.keyboard.press('Enter');
+  await app.press(/^The Lighthouse \d/);
+  await app.press('Submit Now');
+  await app.at(/^\/topic\/(?!create)/);
+  await app.see('We meet at ten, bring dice.');
+  const { topic } = await memberApi(app.origin, 'newcomer');
+  const { author } = await topic.detail.query({ id: app.page.url().split('/').at(-1)! });
+  const { data } = await topic.list.query({ filter: { author: author._id } });
+  assert.deepEqual(data.map(({ title, relatedMods }) => [title, relatedMods.length]), [['Every Friday', 1]]);
+});
+
+flow('an edit offers the older draft, and a text left alone goes back exactly as it was', async (app) => {
+  const edit = () => openEditor(app);
   const saved = async () => {
     const updates = await app.requests('v2.topic.update');
-    return updates.at(-1)?.input as { title: string; content: string };
+    return updates.at(-1)?.input as { title?: string; content?: string };
   };
   await app.signIn('reader');
   await app.open(`/topic/${OWN}`);
@@ -154,7 +217,7 @@ flow('an edit offers the older draft, and a text left alone goes back exactly as
   await app.see('Topic updated successfully');
   await app.at(`/topic/${OWN}`);
   await app.see('The Lighthouse, once more');
-  assert.equal((await saved()).content, stored);
+  assert.deepEqual(await saved(), { id: OWN, title: 'The Lighthouse, once more' });
 
   await edit();
   await app.seeNot('You have an unpublished draft. Load it?');
@@ -162,7 +225,7 @@ flow('an edit offers the older draft, and a text left alone goes back exactly as
   await app.page.keyboard.type(' Bye.\nFor good.');
   await app.press('Save');
   await app.see(/For good/);
-  assert.notEqual((await saved()).content, stored);
+  assert.match((await saved()).content!, /Bye/);
 });
 
 flow('a topic finds its scenario by name', async (app) => {

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
+import type { SaveChangelogDraftInput } from '@/contract/changelog';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
+import { loseAnswer } from './loseAnswer';
 import { memberApi } from './memberApi';
 
 const QUEUE = '/community/moderation/queue';
@@ -67,6 +69,27 @@ flow('reports of every kind are settled once each on a slow line', async (app) =
   await app.see(/^Hid a review/);
 });
 
+flow('impatient taps on a slow line decide one case', async (app) => {
+  await app.signIn('moderator');
+  await app.open(QUEUE);
+  const first = app.page.getByRole('button', { name: 'Hide review' }).first();
+  /** Wherever it stands by now, also while it rests. */
+  const tap = () => first.click({ force: true });
+  const decided = async () => (await app.requests('v2.report.resolveReports')).length;
+  await app.rule({ procedure: 'v2.report.resolveReports', delayMs: SLOW });
+  await tap();
+  const pressed = first.and(app.page.locator('[aria-busy=true]'));
+  await pressed.waitFor();
+  while ((await pressed.count()) > 0) await tap();
+  await tap();
+  await app.see(/^Done\./);
+  await app.seeNot(/^Done\./);
+  assert.equal(await decided(), 1);
+
+  await first.click();
+  await eventually(async () => assert.equal(await decided(), 2));
+});
+
 flow('appeals on all there is, one refused first and one decided by somebody else', async (app) => {
   await app.signIn('moderator');
   await app.open(QUEUE);
@@ -93,18 +116,10 @@ flow('appeals on all there is, one refused first and one decided by somebody els
   await tapTwice(app, gone, 'Reject');
   await gone.waitFor({ state: 'detached' });
 
-  // The answer gets lost, and the moderator tries again.
-  await app.page.route(
-    /resolveAppeal/,
-    async (route) => {
-      await route.fetch();
-      await route.abort('connectionreset');
-    },
-    { times: 1 },
-  );
+  // The answer gets lost, and yet what was decided is gone.
+  await loseAnswer(app.page, 'v2.report.resolveAppeal');
   await appeal('User').getByRole('button', { name: 'Accept and restore' }).click();
   await app.see('Please check your connection and try again');
-  await appeal('User').getByRole('button', { name: 'Accept and restore' }).click();
   await appeal('User').waitFor({ state: 'detached' });
   assert.equal((await app.requests('v2.report.resolveAppeal')).length, 3);
 
@@ -157,10 +172,17 @@ const PICTURE = {
 };
 const QUESTION = /^You have unsaved changes/;
 
-flow('an update that was saved stands where people look, its long editor gone', async (app) => {
+flow('an update waits for its screenshot, and then stands where people look, its long editor gone', async (app) => {
   await app.signIn('moderator');
   await app.open('/community/changelog');
   await app.press('Edit');
+  await app.rule({ procedure: 'storage', delayMs: SLOW });
+  const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.press('Upload screenshot')]);
+  await chooser.setFiles(PICTURE);
+  await app.button('Uploading…').waitFor();
+  await app.press('Cancel');
+  await app.see(QUESTION);
+  await app.press('Keep editing');
   await app.write('English', 'Lanterns for everybody');
   await app.press('Save draft');
   await app.seeNot('Save draft');
@@ -168,6 +190,8 @@ flow('an update that was saved stands where people look, its long editor gone', 
     const { y } = (await app.text('Lanterns for everybody').boundingBox())!;
     assert.ok(y > 0 && y < 700, `it stands at ${y}`);
   });
+  const [saved] = await app.requests('v2.changelog.saveDraft');
+  assert.ok((saved!.input as SaveChangelogDraftInput).items.some(({ image }) => image));
 });
 
 flow('one moderator writes an update with a screenshot, and another publishes it', async (app) => {
@@ -216,11 +240,49 @@ flow('one moderator writes an update with a screenshot, and another publishes it
   };
   await publish();
   await app.see('Not now.');
+  await loseAnswer(app.page, 'v2.changelog.publish');
+  await publish();
+  await app.see('Please check your connection and try again');
   await publish();
   await app.at(/^\/community\/changelog\/\w+$/);
   await app.see('Posters in the dark');
   await app.see('View post');
-  assert.equal((await app.requests('v2.changelog.saveDraft')).length, 3);
+  assert.equal((await app.requests('v2.changelog.saveDraft')).length, 2);
+});
+
+flow('what two moderators write on one update meanwhile is all there, and outlives its end', async (app) => {
+  const colleague = await memberApi(app.origin, 'admin');
+  const drafts = async () => (await colleague.changelog.drafts.query()).data;
+  /** The one that "Edit" opens. */
+  const last = async () => (await drafts()).at(-1)!;
+  const draft = await last();
+  const [item, ...others] = draft.items;
+  await app.signIn('moderator');
+  await app.open('/community/changelog');
+  await app.press('Edit');
+  const translated = { ...item!, text: { ...item!.text, ja: '同僚の訳' } };
+  const added = { ...item!, prNumber: 4_711 };
+  await colleague.changelog.saveDraft.mutate({ id: draft.id, items: [translated, ...others, added] });
+  await app.page.getByRole('textbox', { name: 'English' }).first().fill('Mended by me');
+  await app.press('Save draft');
+  await app.see('Draft saved');
+  const both = { ...translated.text, en: 'Mended by me' };
+  const written = (await last()).items.map(({ text }) => text);
+  assert.deepEqual(written, [both, ...[...others, added].map(({ text }) => text)]);
+
+  // Whoever was writing on it goes on with a draft of their own, and nobody hears of one update twice.
+  for (const button of ['Save draft', 'Publish']) {
+    await app.press('Edit');
+    await app.page.getByRole('textbox', { name: 'English' }).first().fill(`Written before “${button}”`);
+    const { id } = await last();
+    await colleague.changelog[button === 'Publish' ? 'publish' : 'deleteDraft'].mutate({ id });
+    await app.press(button);
+    if (button === 'Publish') await app.press('Publish');
+    await app.see(/^Another admin has published or deleted this update/);
+    await app.seeNot(/^Another admin/);
+    assert.equal((await drafts())[0]!.items[0]!.text.en, `Written before “${button}”`);
+  }
+  assert.equal((await app.requests('v2.changelog.publish')).length, 1);
 });
 
 flow('nobody else sees any of it', async (app) => {

@@ -12,6 +12,10 @@ flow('a refused report keeps what was written, a sent one leaves an empty form',
   assert.ok(await app.button('Submit Report').isDisabled());
   await app.press('Doxxing');
   await app.write('Details', '  Names\nmy street. ');
+  // A stray touch beside the sheet drops nothing.
+  await app.field('Details').press('Escape');
+  await app.see(/^You have unsaved changes/);
+  await app.press('Keep editing');
   await app.rule({ procedure: 'v2.report.report', error: { code: 'TOO_MANY_REQUESTS', message: 'One at a time.' } });
   await app.press('Submit Report');
   await app.see('One at a time.');

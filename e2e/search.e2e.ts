@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
+import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
+import { memberApi } from './memberApi';
 
 /** Of a small phone. */
 const WIDTH = 360;
@@ -97,6 +99,28 @@ flow('a link searches without a trace, and its finds lead on', async (app) => {
   await app.open('/search');
   await app.see('Trending Scenarios');
   await app.seeNot('Search History');
+});
+
+flow('what one has deleted, and whom one follows, search knows of', async (app) => {
+  await app.signIn('editor');
+  const { topic } = await memberApi(app.origin, 'editor');
+  await topic.create.mutate({ title: 'Zebra crossing', content: 'At eight.', modId: createSample('mod', '').id(7) });
+  await app.open('/search?keyword=zebra');
+  await app.text('Zebra crossing').click();
+  await app.see('At eight.');
+  await app.press('More');
+  await app.press('Delete');
+  await app.press('Delete');
+  await app.at('/search?keyword=zebra');
+  await app.see('No results found');
+
+  await app.open('/search?keyword=mira');
+  const followers = async () => parseInt(await app.text(/^\d+ followers/i).innerText(), 10);
+  const before = await followers();
+  await app.page.getByRole('link', { name: /^Mira/ }).first().click();
+  await Promise.all([app.page.waitForResponse(/follow\.follow\b/), app.press('Follow')]);
+  await app.page.goBack();
+  await eventually(async () => assert.equal(await followers(), before + 1));
 });
 
 flow('what one deletes is found no more', async (app) => {

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 
 const sample = createSample('topic', '');
 /** Written by the reader, and about a scenario. */
@@ -34,7 +33,7 @@ flow('a spoiler waits behind its gate, and stays open while people react to it',
   await mark(app, 'likes').click();
   await settled(app);
   await app.see(/The keeper has been dead/);
-  await eventually(async () => assert.equal((await app.requests('v2.topic.detail')).length, 2));
+  assert.equal((await app.requests('v2.topic.detail')).length, 1);
   assert.equal(await mark(app, 'More').count(), 0);
 
   await app.press(/^The Lighthouse \d/);

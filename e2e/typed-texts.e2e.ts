@@ -42,8 +42,7 @@ flow('a topic comes back as it was typed, and so does the comment that is answer
   await edit();
   assert.equal(await app.field(content).inputValue(), TYPED);
   await save();
-  const [first, second] = await sent(app, 'v2.topic.update', 'content');
-  assert.equal(second, first);
+  assert.equal((await sent(app, 'v2.topic.update', 'content')).length, 1, 'what is unchanged is not sent');
 
   await app.write(/Share your thoughts|Be the first/, 'Was 1 < 2?');
   await app.press('Post comment');

@@ -29,3 +29,8 @@ test('no features need each other in a circle', () => {
   }
   expect([...new Set(knot.map(({ from, to }) => `${from} needs ${to}`))]).toEqual([]);
 });
+
+test('every feature writes by `useWrite`, which reads anew, tells people and sends nothing twice', () => {
+  const ownWay = /v2\.\w+\.(?!translate)\w+\.useMutation|useMutation\((?:(?!\n {2}\}).)*v2\.\w+\.(?!translate)\w+\.mutate\b/s;
+  expect(files.filter((file) => ownWay.test(readFileSync(file, 'utf8')))).toEqual([]);
+});

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import type { CommentTargetName } from '@/contract/comment';
-import { useAuthStore } from '@/frame/session/authStore';
+import { useMayWrite } from '@/frame/session/authStore';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
@@ -11,7 +11,7 @@ import { showReportSheet } from '@/ui/showReportSheet';
 import { Text } from '@/ui/Text';
 import { CommentDialogSheet } from './CommentDialogSheet';
 import { CommentComposer } from './composer/CommentComposer';
-import { useCommentMutations, useComments } from './queries';
+import { useComments, useDeleteComment, useSendComment } from './queries';
 import { CommentThread } from './section/CommentThread';
 import { NextPage } from './section/NextPage';
 import { SignInPrompt } from './section/SignInPrompt';
@@ -31,13 +31,15 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
   const asMember = useMemberAction();
-  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const isSignedIn = useMayWrite();
   const [sort, setSort] = useState<CommentSort>(COMMENT_SORT_OPTIONS[0]);
   const { replyTarget, setReplyTarget, stopReplyTo, clearReplyTarget } = useReplyTarget();
   const [conversationId, setConversationId] = useState<string | null>(null);
   const { sortKey, sortOrder } = sort;
   const { query, comments, totalCount, isReordering } = useComments({ targetName, targetId, sortKey, sortOrder });
-  const { send, confirmDelete } = useCommentMutations(targetName, stopReplyTo);
+  const draftKey = `comment:${targetName}:${targetId}`;
+  const send = useSendComment(draftKey, targetName);
+  const confirmDelete = useDeleteComment(targetName, stopReplyTo);
 
   const post = (content: string) =>
     send.mutateAsync(replyTarget ? { commentId: replyTarget.id, content } : { targetName, targetId, content });
@@ -77,7 +79,7 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
       )}
       {isSignedIn ? (
         <CommentComposer
-          draftKey={`comment:${targetName}:${targetId}`}
+          draftKey={draftKey}
           replyTarget={replyTarget}
           onClearReply={clearReplyTarget}
           onSend={post}

@@ -1,4 +1,4 @@
-import { keepPreviousData, useIsMutating, useMutation } from '@tanstack/react-query';
+import { keepPreviousData, useIsMutating } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type {
   Comment,
@@ -8,13 +8,13 @@ import type {
   CommentTargetName,
 } from '@/contract/comment';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
-import { deleteOnce } from '@/frame/api/writeOnce';
+import { deleteOnce } from '@/frame/write/onlyOnce';
+import type { Read } from '@/frame/write/outdate';
+import { triesOfText } from '@/richtext/editor/textDrafts';
 import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
 import { confirmAction } from '@/ui/overlay/confirm';
-import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
-import { sendComment } from './sendComment';
+import { useWrite } from '@/ui/useWrite';
+import { sendComment, type NewComment } from './sendComment';
 
 const PAGE_SIZE = 10;
 const idOf = ({ id }: CommentReply) => id;
@@ -48,37 +48,43 @@ export function useConversation(commentId: string) {
   return apiHooks.v2.comment.dialog.useQuery({ commentId });
 }
 
-/** Writing and deleting under a target. */
-export function useCommentMutations(targetName?: CommentTargetName, onDeleted?: (id: string) => void) {
+/** What was commented on shows how many comments it has. */
+const readsOf = (targetName?: CommentTargetName): Read[] =>
+  targetName ? ['comment', COUNTED_IN[targetName]] : ['comment'];
+
+const COUNTED_IN = {
+  Mod: 'module.detail',
+  Rate: 'rate.detail',
+  Topic: 'topic.detail',
+  Collection: 'collection.detail',
+} as const;
+
+/** Nobody waits for the lists: the text has to leave the field, and its draft the device, once the service has it. */
+export function useSendComment(draftKey: string, targetName?: CommentTargetName) {
   const { t } = useTranslation('forum');
-  const refresh = useRefreshComments(targetName);
+  return useWrite({
+    send: (input: NewComment) => sendComment(triesOfText(draftKey), input),
+    said: t('comment_submitted'),
+    shows: readsOf(targetName),
+  });
+}
+
+/** Asks before it deletes. */
+export function useDeleteComment(targetName?: CommentTargetName, onDeleted?: (id: string) => void) {
+  const { t } = useTranslation('forum');
   const { client } = apiHooks.useUtils();
-  const send = useMutation({
-    mutationFn: sendComment,
-    // Nobody waits for the lists: the text has to leave the field, and its draft the device, once the service has it.
-    onSuccess: () => {
-      showSuccess(t('comment_submitted'));
-      void refresh();
-    },
-    onError: showError,
-  });
-  const remove = useMutation({
+  const { mutate } = useWrite({
     mutationKey: REMOVE_KEY,
-    mutationFn: (input: CommentDeleteInput) => deleteOnce(client.v2.comment.remove.mutate(input)),
-    onSuccess: (_result, { id }) => {
-      showSuccess(t('comment_deleted'));
-      onDeleted?.(id);
-      return refresh();
-    },
-    onError: showError,
+    send: (input: CommentDeleteInput) => deleteOnce(client.v2.comment.remove.mutate(input)),
+    said: t('comment_deleted'),
+    shows: readsOf(targetName),
+    waits: true,
+    onWritten: (_answer, { id }) => onDeleted?.(id),
   });
-
-  function confirmDelete(id: string) {
+  return function confirmDelete(id: string) {
     const title = `${t('comment_delete_title')}\n${t('comment_delete_desc')}`;
-    confirmAction(title, t('comment_delete'), t('cancel'), () => remove.mutate({ id }));
-  }
-
-  return { send, confirmDelete };
+    confirmAction(title, t('comment_delete'), t('cancel'), () => mutate({ id }));
+  };
 }
 
 const REMOVE_KEY = ['deleteComment'];
@@ -87,10 +93,4 @@ const REMOVE_KEY = ['deleteComment'];
 export function useIsBeingDeleted(id: string) {
   const isOfThis = (input: unknown) => (input as CommentDeleteInput).id === id;
   return useIsMutating({ mutationKey: REMOVE_KEY, predicate: ({ state }) => isOfThis(state.variables) }) > 0;
-}
-
-/** What was commented on shows how many comments it has. */
-function useRefreshComments(targetName?: CommentTargetName) {
-  const refreshAfter = useRefreshAfter();
-  return () => refreshAfter(targetName ? `comment${targetName}` : 'comment');
 }

@@ -1,12 +1,12 @@
 import {
   readDraft,
-  readRaw,
+  readDraftText,
   rememberedDraftOwner,
   removeOwnDrafts,
-  removeRaw,
+  removeDraft,
   setDraftOwner,
-  writeRaw,
-  writeRawSoon,
+  writeDraftText,
+  writeDraftTextSoon,
 } from './draftFiles';
 
 const mockFiles = new Map<string, string>();
@@ -27,16 +27,16 @@ beforeEach(() => {
 
 test('a draft belongs to whoever typed it, and what a guest typed to the account that signs in next', async () => {
   setDraftOwner('ann');
-  writeRawSoon('review', () => "Ann's");
+  writeDraftTextSoon('review', () => "Ann's");
   setDraftOwner(null);
-  expect(await readRaw('review')).toBeNull();
+  expect(await readDraftText('review')).toBeNull();
   setDraftOwner('ben');
-  expect(await readRaw('review')).toBeNull();
-  await writeRaw('review', "Ben's");
+  expect(await readDraftText('review')).toBeNull();
+  await writeDraftText('review', "Ben's");
   setDraftOwner(null);
-  writeRawSoon('topic', () => 'from a guest');
+  writeDraftTextSoon('topic', () => 'from a guest');
   setDraftOwner('ann');
-  expect([await readRaw('review'), await readRaw('topic')]).toEqual(["Ann's", 'from a guest']);
+  expect([await readDraftText('review'), await readDraftText('topic')]).toEqual(["Ann's", 'from a guest']);
 
   await removeOwnDrafts();
   expect([...mockFiles.values()]).toEqual(["Ben's", 'ann']);
@@ -48,38 +48,38 @@ test('a draft belongs to whoever typed it, and what a guest typed to the account
 test('what a guest typed goes over no draft of the member who signs in', async () => {
   const draft = (text: string) => JSON.stringify({ text, savedAt: Date.now() });
   setDraftOwner('ann');
-  await writeRaw('review', draft('an hour of work'));
+  await writeDraftText('review', draft('an hour of work'));
   for (const letter of ['a', 'b']) {
     setDraftOwner(null);
-    await writeRaw('review', draft(letter));
+    await writeDraftText('review', draft(letter));
     setDraftOwner('ann');
-    expect(await readRaw('review')).toBe(draft(letter));
+    expect(await readDraftText('review')).toBe(draft(letter));
   }
   // Each has its turn, the latest first.
-  await removeRaw('review');
-  expect(await readRaw('review')).toBe(draft('a'));
-  await removeRaw('review');
-  expect(await readRaw('review')).toBe(draft('an hour of work'));
-  await removeRaw('review');
-  expect(await readRaw('review')).toBeNull();
+  await removeDraft('review');
+  expect(await readDraftText('review')).toBe(draft('a'));
+  await removeDraft('review');
+  expect(await readDraftText('review')).toBe(draft('an hour of work'));
+  await removeDraft('review');
+  expect(await readDraftText('review')).toBeNull();
 });
 
 test('a burst of changes is written once, after the last, and read back before that', async () => {
-  writeRawSoon('a:b/c', () => 'one');
+  writeDraftTextSoon('a:b/c', () => 'one');
   jest.advanceTimersByTime(500);
-  writeRawSoon('a:b/c', () => 'two');
+  writeDraftTextSoon('a:b/c', () => 'two');
   jest.advanceTimersByTime(599);
   expect(mockFiles.size).toBe(0);
-  expect(await readRaw('a:b/c')).toBe('two');
+  expect(await readDraftText('a:b/c')).toBe('two');
   jest.advanceTimersByTime(1);
   expect([...mockFiles]).toEqual([['a_b_c.json', 'two']]);
 });
 
 test('what is removed or replaced is not brought back by an earlier change', async () => {
-  writeRawSoon('sent', () => 'late');
-  await removeRaw('sent');
-  writeRawSoon('handed-over', () => 'late');
-  await writeRaw('handed-over', 'new');
+  writeDraftTextSoon('sent', () => 'late');
+  await removeDraft('sent');
+  writeDraftTextSoon('handed-over', () => 'late');
+  await writeDraftText('handed-over', 'new');
   jest.advanceTimersByTime(1000);
   expect([...mockFiles]).toEqual([['handed-over.json', 'new']]);
 });

@@ -70,20 +70,20 @@ async function takeFromAside(name: string) {
 }
 
 /** Null when nothing is kept under the key. */
-export async function readRaw(key: string): Promise<string | null> {
+export async function readDraftText(key: string): Promise<string | null> {
   await handingOver;
   const name = fileName(key);
   return waiting.get(name)?.text() ?? (await documentFiles.read(name)) ?? takeFromAside(name);
 }
 
-export async function writeRaw(key: string, text: string): Promise<void> {
+export async function writeDraftText(key: string, text: string): Promise<void> {
   const name = fileName(key);
   stopWaiting(name);
   await handingOver;
   return documentFiles.write(name, text);
 }
 
-export async function removeRaw(key: string): Promise<void> {
+export async function removeDraft(key: string): Promise<void> {
   const name = fileName(key);
   stopWaiting(name);
   await handingOver;
@@ -97,7 +97,7 @@ export const sentKey = (key: string) => `sent_${key}`;
  * Writes once the changes have paused, also when the screen that made them is gone by then. Without room on the device the
  * last draft stays and the text is still on screen, so most editors need not hear of a failure.
  */
-export function writeRawSoon(key: string, text: () => string, onFailed?: (error: unknown) => void) {
+export function writeDraftTextSoon(key: string, text: () => string, onFailed?: (error: unknown) => void) {
   const name = fileName(key);
   stopWaiting(name);
   waiting.set(name, { text, onFailed, timer: setTimeout(() => writeNow(name), PAUSE) });
@@ -126,11 +126,11 @@ AppState.addEventListener('change', (state) => {
 
 /** A record with the time of its writing in `savedAt`. One older than 30 days, or damaged, is removed. */
 export async function readDraft<Draft extends object>(key: string): Promise<Draft | null> {
-  const text = await readRaw(key);
+  const text = await readDraftText(key);
   if (!text) return null;
   const draft = parse(text);
   if (draft && Date.now() - new Date(draft.savedAt ?? NaN).getTime() <= LIFETIME) return draft as Draft;
-  await removeRaw(key);
+  await removeDraft(key);
   return null;
 }
 

@@ -87,6 +87,7 @@ export function Button({
   const { colors } = useTheme();
   const isPill = pill ?? variant === 'gradient';
   const isOff = disabled === true || isLoading;
+  const isText = typeof children === 'string' || typeof children === 'number';
   return (
     <Pressable
       role="button"
@@ -109,16 +110,23 @@ export function Button({
         />
       )}
       <TextClassContext.Provider value={buttonTextVariants({ variant, size })}>
-        {isLoading ? <ActivityIndicator size="small" color={SPINNER[variant](colors)} /> : content(children)}
+        {/* A text keeps its room, or the buttons beside it would slide under the finger. */}
+        {isText && <Text style={isLoading && styles.hidden}>{children}</Text>}
+        {!isText && !isLoading && children}
+        {isLoading && (
+          <ActivityIndicator
+            size="small"
+            color={SPINNER[variant](colors)}
+            style={isText && StyleSheet.absoluteFill}
+          />
+        )}
       </TextClassContext.Provider>
     </Pressable>
   );
 }
 
-const content = (children: ReactNode) =>
-  typeof children === 'string' || typeof children === 'number' ? <Text>{children}</Text> : children;
-
 const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
   corners: { borderCurve: 'continuous' },
   pressed: { opacity: 0.85 },
 });

@@ -1,8 +1,8 @@
 import type { CommentReply } from '@/contract/comment';
 
 export interface CommentComposerProps {
-  /** Without one nothing typed is kept. */
-  draftKey?: string;
+  /** What is typed waits on the device under it. */
+  draftKey: string;
   replyTarget: CommentReply | null;
   /** Called when people turn away from the answer, and when it has been sent. */
   onClearReply: () => void;

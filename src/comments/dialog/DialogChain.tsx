@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
-import type { CommentTargetName } from '@/contract/comment';
+import type { CommentReply, CommentTargetName } from '@/contract/comment';
 import { failureKind } from '@/frame/api/apiError';
-import { useAuthStore } from '@/frame/session/authStore';
+import { useMayWrite } from '@/frame/session/authStore';
 import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
 import { CommentComposer } from '../composer/CommentComposer';
 import { CommentItem } from '../item/CommentItem';
-import { useCommentMutations, useConversation } from '../queries';
+import { useConversation, useDeleteComment, useSendComment } from '../queries';
 import { useReplyTarget } from '../useReplyTarget';
 
 interface DialogChainProps {
@@ -21,10 +21,10 @@ interface DialogChainProps {
 export function DialogChain({ commentId, targetName, onReport }: DialogChainProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
-  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const isSignedIn = useMayWrite();
   const { replyTarget, setReplyTarget, clearReplyTarget } = useReplyTarget();
   const { data, isPending, error, refetch } = useConversation(commentId);
-  const { send, confirmDelete } = useCommentMutations(targetName);
+  const confirmDelete = useDeleteComment(targetName);
 
   if (isPending) return <ActivityIndicator color={colors.primary} className="py-6" />;
   // Of a deleted comment the last answer would stay on screen.
@@ -44,18 +44,35 @@ export function DialogChain({ commentId, targetName, onReport }: DialogChainProp
             onReport={isSignedIn ? onReport : undefined}
           />
           {replyTarget?.id === comment.id && (
-            <View className="ml-4">
-              <CommentComposer
-                replyTarget={replyTarget}
-                onClearReply={clearReplyTarget}
-                onSend={(content) => send.mutateAsync({ commentId: comment.id, content })}
-                isSending={send.isPending}
-                placeholder={t('comment_placeholder')}
-              />
-            </View>
+            <Answer target={replyTarget} targetName={targetName} onDone={clearReplyTarget} />
           )}
         </View>
       ))}
+    </View>
+  );
+}
+
+interface AnswerProps {
+  target: CommentReply;
+  targetName?: CommentTargetName;
+  onDone: () => void;
+}
+
+/** What was typed is there again for whoever turned away from it. */
+function Answer({ target, targetName, onDone }: AnswerProps) {
+  const { t } = useTranslation('forum');
+  const draftKey = `comment:answer:${target.id}`;
+  const send = useSendComment(draftKey, targetName);
+  return (
+    <View className="ml-4">
+      <CommentComposer
+        draftKey={draftKey}
+        replyTarget={target}
+        onClearReply={onDone}
+        onSend={(content) => send.mutateAsync({ commentId: target.id, content })}
+        isSending={send.isPending}
+        placeholder={t('comment_placeholder')}
+      />
     </View>
   );
 }

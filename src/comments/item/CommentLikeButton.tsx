@@ -16,7 +16,6 @@ export function CommentLikeButton({ comment }: { comment: CommentReply }) {
     targetId: comment.id,
     declareCounts: { like: comment.likeCount },
     declareStatus: { like: comment.isLiked },
-    deed: 'comment',
   });
   const isLiked = likes.isActive('like');
   const count = likes.count('like');

@@ -1,32 +1,32 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { LikeAttitude, LikeInput, LikeStatusOutput } from '@/contract/like';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useRefreshAfter, type Deed } from '@/frame/api/staleAfter';
+import { patchCache } from '@/frame/api/patchCache';
+import { patchRecords } from '@/frame/api/patchRecords';
 import { useMemberAction } from '@/frame/session/useMemberAction';
+import { useOutdateNamed } from '@/frame/write/outdate';
 import { hapticLight } from '@/platform/haptics';
 import { useMark } from '@/ui/useMark';
 import { tappedAttitude, toggledReactions, type Reactions } from './toggledReactions';
 
+/** Where copies of the record are read. */
+const READS = { Rate: 'rate', Topic: 'topic', Comment: 'comment' } as const;
+
 interface ReactionOptions extends LikeInput, Reactions {
-  /** What the service answered, for whoever can put it in place. Without it, all that `deed` made stale is read again. */
+  /** Lays the service's answer over every copy of the record. Without it `likeCount` and its kin are changed. */
   onAnswer?: (answer: LikeStatusOutput) => void;
-  deed: Deed;
 }
 
 /**
  * Likes and their kin, which show at once wherever the record is on screen. The buttons rest until the last tap is
  * through; what the service refuses goes back without a word.
  */
-export function useReactions({
-  targetName,
-  targetId,
-  declareCounts,
-  declareStatus,
-  onAnswer,
-  deed,
-}: ReactionOptions) {
+export function useReactions({ targetName, targetId, declareCounts, declareStatus, onAnswer }: ReactionOptions) {
   const asMember = useMemberAction();
+  const queryClient = useQueryClient();
   const { client } = apiHooks.useUtils();
-  const refreshAfter = useRefreshAfter();
+  const outdate = useOutdateNamed();
+  const reads = READS[targetName];
 
   const { value, isPending, set } = useMark<Reactions>({
     name: `react:${targetId}`,
@@ -36,10 +36,11 @@ export function useReactions({
       const way = wish.declareStatus[attitude] ? 'declare' : 'cancelDeclare';
       const answer = await client.v2.like[way].mutate({ targetName, targetId, attitude });
       if (onAnswer) onAnswer(answer);
-      else await refreshAfter(deed);
+      else patchCache(queryClient, ['v2', reads], (data) => withAnswer(data, targetId, answer));
     },
     rests: true,
-    onRefused: () => void refreshAfter(deed),
+    // It may have arrived all the same.
+    onRefused: () => void outdate(reads)(),
   });
 
   return {
@@ -51,4 +52,22 @@ export function useReactions({
     isActive: (attitude: LikeAttitude) => value.declareStatus[attitude] === true,
     count: (attitude: LikeAttitude) => value.declareCounts[attitude] ?? 0,
   };
+}
+
+interface Liked {
+  id?: string;
+  _id?: string;
+  likeCount: number;
+}
+
+/** Topics and comments have their likes in fields of their own. */
+function withAnswer(data: unknown, targetId: string, { declareCounts, declareStatus }: LikeStatusOutput) {
+  const isMeant = (record: object): record is Liked =>
+    'likeCount' in record && [(record as Liked).id, (record as Liked)._id].includes(targetId);
+  return patchRecords(data, isMeant, (record) => ({
+    ...record,
+    likeCount: declareCounts.like ?? 0,
+    isLiked: declareStatus.like === true,
+    disLiked: declareStatus.dislike === true,
+  }));
 }

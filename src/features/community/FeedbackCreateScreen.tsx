@@ -8,7 +8,8 @@ import { Field } from '@/ui/fields/Field';
 import { FilterChip } from '@/ui/fields/FilterChip';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { Input } from '@/ui/fields/Input';
-import { showSuccess } from '@/ui/overlay/showSuccess';
+import { hasAnyInput, shouldGuardLeave } from '@/ui/fields/unsaved/unsavedChanges';
+import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { Screen } from '@/ui/screen/Screen';
 import { Text } from '@/ui/Text';
 import { FEEDBACK_TYPES, useCreateFeedback, type FeedbackType } from './feedback/queries';
@@ -23,14 +24,15 @@ export function FeedbackCreateScreen() {
   const [type, setType] = useState<FeedbackType>('bug');
   const [title, setTitle] = useState('');
   const [body, setBody] = useState('');
-  const { mutate, isPending } = useCreateFeedback();
+  const { mutate, isPending, isSuccess } = useCreateFeedback();
   const asMember = useMemberAction();
   const input = { type, title: title.trim(), body: body.trim() };
+
+  useUnsavedChangesGuard(shouldGuardLeave(hasAnyInput({ title, body }), isPending || isSuccess));
 
   const submit = () =>
     mutate(input, {
       onSuccess: ({ number }) => {
-        showSuccess(t('feedback.submitted'));
         if (navigation.isFocused()) router.replace({ pathname: '/feedback/[number]', params: { number } });
       },
     });
@@ -63,6 +65,7 @@ export function FeedbackCreateScreen() {
           maxLength={FEEDBACK_TITLE_MAX}
           value={title}
           onChangeText={setTitle}
+          editable={!isPending}
         />
         <Input
           label={t('feedback.bodyLabel')}
@@ -70,6 +73,7 @@ export function FeedbackCreateScreen() {
           multiline
           value={body}
           onChangeText={setBody}
+          editable={!isPending}
           className="min-h-[184px]"
         />
         <Text size="xs" className="text-muted-foreground">

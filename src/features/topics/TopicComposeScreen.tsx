@@ -5,7 +5,7 @@ import { Loaded } from '@/ui/screen/Loaded';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Screen } from '@/ui/screen/Screen';
 import { DraftedTopicForm } from './compose/DraftedTopicForm';
-import { useTopic } from './queries';
+import { useTopicToEdit } from './queries';
 
 interface TopicComposeScreenProps {
   /** The topic to change. */
@@ -31,7 +31,7 @@ export function TopicComposeScreen({ editId, modId }: TopicComposeScreenProps) {
 
 function EditTopic({ id }: { id: string }) {
   const { t } = useTranslation('forum');
-  const query = useTopic(id);
+  const query = useTopicToEdit(id);
   if (query.data) return <DraftedTopicForm topic={query.data} />;
   return (
     <Screen title={t('topic_edit')}>

@@ -1,4 +1,4 @@
-import { readDraft, removeRaw, sentKey, writeRaw } from '@/platform/draftFiles';
+import { readDraft, removeDraft, sentKey, writeDraftText } from '@/platform/draftFiles';
 import { failureKind } from '../api/apiError';
 import { isEqual } from './changes';
 import { isVersionOf } from './isVersionOf';
@@ -26,7 +26,7 @@ export function triesOfDraft(draftKey: string): Tries {
   return {
     read: async () => (await readDraft<{ tries: Try<unknown>[] }>(key).catch(() => null))?.tries ?? [],
     keep: (tries) =>
-      (tries.length ? writeRaw(key, JSON.stringify({ tries, savedAt: Date.now() })) : removeRaw(key)).catch(() => undefined),
+      (tries.length ? writeDraftText(key, JSON.stringify({ tries, savedAt: Date.now() })) : removeDraft(key)).catch(() => undefined),
   };
 }
 

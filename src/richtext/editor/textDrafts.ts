@@ -1,4 +1,5 @@
-import { readDraft, removeRaw, writeRawSoon } from '@/platform/draftFiles';
+import { triesOfDraft } from '@/frame/write/makeOnce';
+import { readDraft, removeDraft, writeDraftTextSoon } from '@/platform/draftFiles';
 
 export interface TextDraft {
   text: string;
@@ -15,12 +16,15 @@ export async function readTextDraft(key: string): Promise<TextDraft | null> {
 /** Keeps the text once the typing pauses. A blank one is forgotten at once. */
 export function saveTextDraft(key: string, text: string) {
   if (!text.trim()) return clearTextDraft(key);
-  writeRawSoon(fileOf(key), () => JSON.stringify({ text, savedAt: Date.now() } satisfies TextDraft));
+  writeDraftTextSoon(fileOf(key), () => JSON.stringify({ text, savedAt: Date.now() } satisfies TextDraft));
 }
 
 export function clearTextDraft(key: string) {
   // Without access to the files there is nothing to read either.
-  removeRaw(fileOf(key)).catch(() => undefined);
+  removeDraft(fileOf(key)).catch(() => undefined);
 }
+
+/** What has been sent of a text and hasn't been answered goes with its draft. */
+export const triesOfText = (key: string) => triesOfDraft(fileOf(key));
 
 const fileOf = (key: string) => `text_draft_${key}`;

@@ -9,6 +9,7 @@ import { useRefreshCurrentUser } from '@/frame/session/currentUser';
 import { Button } from '@/ui/Button';
 import { Input } from '@/ui/fields/Input';
 import { showError } from '@/ui/overlay/showError';
+import { useWrite } from '@/ui/useWrite';
 import { useLeaveSignIn } from './useLeaveSignIn';
 import { useNextPage } from './useNextPage';
 
@@ -19,17 +20,19 @@ export function NicknameForm({ defaultNickName }: { defaultNickName: string }) {
   const leave = useLeaveSignIn();
   const next = useNextPage();
   const { t } = useTranslation('account');
+  const { client } = apiHooks.useUtils();
   const refreshCurrentUser = useRefreshCurrentUser();
   const [text, setText] = useState(defaultNickName);
   const nickName = text.trim();
 
-  const saving = apiHooks.v2.user.updateProfile.useMutation({
-    async onSuccess() {
+  const saving = useWrite({
+    send: (input: { nickName: string }) => client.v2.user.updateProfile.mutate(input),
+    async onWritten() {
       // The account may be newer than the store's last look for a session.
       await useAuthStore.getState().initialize();
       await refreshCurrentUser();
     },
-    onError: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
+    onRefused: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
   });
 
   const canSave = !saving.isPending && !saving.isSuccess && nickName.length >= 2 && nickName.length <= LONGEST;

@@ -1,12 +1,12 @@
-import { useMutation } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import type { GithubIssue } from '@/contract/feedback';
 import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
-import { writeOnce } from '@/frame/api/writeOnce';
+import { isEqual } from '@/frame/write/changes';
+import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
 import { joinPages, nextPage } from '@/ui/lists/usePageItems';
-import { showError } from '@/ui/overlay/showError';
+import { useWrite } from '@/ui/useWrite';
 
 const { feedback } = apiClient.v2;
 
@@ -33,42 +33,53 @@ export const issueKey = ({ number }: GithubIssue) => String(number);
 
 export const useFeedbackIssue = (number: number) => apiHooks.v2.feedback.detail.useQuery({ number });
 
-export function useCreateFeedback() {
-  const refreshAfter = useRefreshAfter();
-  return useMutation({ mutationFn: create, onSuccess: () => void refreshAfter('changeFeedback'), onError: showError });
-}
-
-/** Under way until the comment shows. */
-export function useCommentFeedback() {
-  const refreshAfter = useRefreshAfter();
-  return useMutation({ mutationFn: comment, onSuccess: () => refreshAfter('changeFeedback'), onError: showError });
-}
-
 interface NewFeedback {
   type: FeedbackType;
   title: string;
   body: string;
 }
 
-const create = (input: NewFeedback): Promise<{ number: number }> =>
-  writeOnce<{ number: number }>(
-    JSON.stringify(input),
-    () => feedback.create.mutate(input),
-    async (since) => {
-      const { issues } = await feedback.list.query({ state: 'open', perPage: 20 });
-      return issues.find(
-        ({ title, body, created_at }) =>
-          title === input.title && body === input.body && new Date(created_at) >= since,
-      );
-    },
-  );
+export function useCreateFeedback() {
+  const { t } = useTranslation();
+  const [tries] = useState(triesOfForm);
+  return useWrite({
+    send: (input: NewFeedback) =>
+      makeOnce<NewFeedback, { number: number }>(tries, input, {
+        create: feedback.create.mutate,
+        async find({ title, body }, since) {
+          const { issues } = await feedback.list.query({ state: 'open', perPage: 20 });
+          return issues.find(
+            (issue) => issue.title === title && issue.body === body && new Date(issue.created_at) >= since,
+          );
+        },
+        // What stands in the public tracker stays as it is.
+        update: async (made, changed, sent) => (isEqual(sent, changed) ? made : feedback.create.mutate(changed)),
+        wordsOf: ({ title, body }) => title + body,
+      }),
+    said: t('feedback.submitted'),
+  });
+}
 
-const comment = (input: { issueNumber: number; body: string }): Promise<{ id: number }> =>
-  writeOnce<{ id: number }>(
-    JSON.stringify(input),
-    () => feedback.createComment.mutate(input),
-    async (since) => {
-      const { comments } = await feedback.detail.query({ number: input.issueNumber });
-      return comments.find(({ body, created_at }) => body === input.body && new Date(created_at) >= since);
-    },
-  );
+interface NewComment {
+  issueNumber: number;
+  body: string;
+}
+
+/** Under way until the comment shows. */
+export function useCommentFeedback() {
+  const [tries] = useState(triesOfForm);
+  return useWrite({
+    send: (input: NewComment) =>
+      makeOnce<NewComment, { id: number }>(tries, input, {
+        create: feedback.createComment.mutate,
+        async find({ issueNumber, body }, since) {
+          const { comments } = await feedback.detail.query({ number: issueNumber });
+          return comments.find((comment) => comment.body === body && new Date(comment.created_at) >= since);
+        },
+        update: async (made, changed, sent) => (isEqual(sent, changed) ? made : feedback.createComment.mutate(changed)),
+        wordsOf: ({ body }) => body,
+      }),
+    shows: ['feedback.detail'],
+    waits: true,
+  });
+}

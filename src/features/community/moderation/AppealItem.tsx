@@ -37,17 +37,23 @@ export function AppealItem({ item }: { item: AppealQueueItem }) {
 
 function Decisions({ item, reply }: { item: AppealQueueItem; reply: string }) {
   const { t } = useTranslation('forum');
-  const { decide, isPending } = useResolveAppeal(item);
+  const { decide, pending } = useResolveAppeal(item);
   const hasReply = reply.trim() !== '';
   return (
     <View className="flex-row flex-wrap gap-2">
-      <Button size="sm" disabled={isPending} onPress={() => decide({ id: item.id, accept: true, reply })}>
+      <Button
+        size="sm"
+        disabled={!!pending}
+        isLoading={pending?.accept}
+        onPress={() => decide({ id: item.id, accept: true, reply })}
+      >
         {t('moderation_accept')}
       </Button>
       <Button
         variant="outline"
         size="sm"
-        disabled={isPending || !hasReply}
+        disabled={!!pending || !hasReply}
+        isLoading={pending?.accept === false}
         onPress={() => decide({ id: item.id, accept: false, reply })}
       >
         {t(hasReply ? 'moderation_reject' : 'moderation_reject_needs_reply')}

@@ -2,6 +2,7 @@ import { useState, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { FilterChip } from '@/ui/fields/FilterChip';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import { Loaded } from '@/ui/screen/Loaded';
 import { Skeleton } from '@/ui/Skeleton';
 import { Text } from '@/ui/Text';
@@ -40,8 +41,8 @@ function ReportQueue() {
       <Text size="xs" className="text-muted-foreground">
         {t('moderation_reports_hint')}
       </Text>
-      <QueueList query={useReportQueue()} empty={t('moderation_empty_reports')}>
-        {(item) => <ReportItem key={reportKey(item)} item={item} />}
+      <QueueList query={useReportQueue()} keyOf={reportKey} empty={t('moderation_empty_reports')}>
+        {(item) => <ReportItem item={item} />}
       </QueueList>
     </>
   );
@@ -50,22 +51,33 @@ function ReportQueue() {
 function AppealQueue() {
   const { t } = useTranslation('forum');
   return (
-    <QueueList query={useAppealQueue()} empty={t('moderation_empty_appeals')}>
-      {(item) => <AppealItem key={appealKey(item)} item={item} />}
+    <QueueList query={useAppealQueue()} keyOf={appealKey} empty={t('moderation_empty_appeals')}>
+      {(item) => <AppealItem item={item} />}
     </QueueList>
   );
 }
 
 interface QueueListProps<Item> {
   query: { data: Item[] | undefined; error: unknown; refetch(): Promise<unknown> };
+  keyOf: (item: Item) => string;
   empty: string;
   children: (item: Item) => ReactElement;
 }
 
-function QueueList<Item>({ query, empty, children }: QueueListProps<Item>) {
+function QueueList<Item>({ query, keyOf, empty, children }: QueueListProps<Item>) {
   return (
     <Loaded query={query} skeleton={<Skeleton width="100%" height={320} borderRadius={16} />}>
-      {(items) => (items.length > 0 ? items.map(children) : <ListNote>{empty}</ListNote>)}
+      {(items) =>
+        items.length > 0 ? (
+          items.map((item, index) => (
+            <SettledRow key={keyOf(item)} index={index}>
+              {children(item)}
+            </SettledRow>
+          ))
+        ) : (
+          <ListNote>{empty}</ListNote>
+        )
+      }
     </Loaded>
   );
 }

@@ -38,14 +38,15 @@ export function ReportItem({ item }: { item: ReportQueueItem }) {
 
 function Decisions({ item, reply }: { item: ReportQueueItem; reply: string }) {
   const { t } = useTranslation('forum');
-  const { decide, isPending } = useResolveReports(item);
+  const { decide, pending } = useResolveReports(item);
   const { targetName, targetId, target, reports } = item;
   const isVisible = !!target && !target.hidden;
   const isSpoiler =
     targetName === 'Rate' && isVisible && reports.every(({ classification }) => classification === 'spoiler');
   const button = (action: ResolveReportsInput['action']) => ({
     size: 'sm' as const,
-    disabled: isPending,
+    disabled: !!pending,
+    isLoading: pending?.action === action,
     onPress: () => decide({ targetName, targetId, action, reply }),
   });
   return (

@@ -1,15 +1,11 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutationState, useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { AppealQueueItem, ReportQueueItem, ResolveAppealInput, ResolveReportsInput } from '@/contract/report';
 import { apiClient } from '@/frame/api/apiClient';
-import { failureKind } from '@/frame/api/apiError';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { patchCache } from '@/frame/api/patchCache';
-import { useRefreshAfter } from '@/frame/api/staleAfter';
-import { writeOnce } from '@/frame/api/writeOnce';
 import { removeSentText } from '@/richtext/editor/sentTexts';
-import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
+import { useWrite } from '@/ui/useWrite';
 
 const { report } = apiClient.v2;
 
@@ -28,7 +24,6 @@ export function useResolveReports(item: ReportQueueItem) {
     key,
     queue: 'reportQueue',
     decide: report.resolveReports.mutate,
-    read: report.reportQueue.query,
     isSame: (other) =>
       reportKey(other) === key && other.reports.some(({ createdAt }) => createdAt <= item.latestAt),
   });
@@ -39,7 +34,6 @@ export function useResolveAppeal({ id }: AppealQueueItem) {
     key: id,
     queue: 'appealQueue',
     decide: report.resolveAppeal.mutate,
-    read: report.appealQueue.query,
     isSame: (other) => other.id === id,
   });
 }
@@ -51,53 +45,39 @@ interface DecisionOptions<Item, Input> {
   key: string;
   queue: 'reportQueue' | 'appealQueue';
   decide: (input: Input) => Promise<{ ok: boolean }>;
-  read: () => Promise<Item[]>;
   /** Finds in the queue what is being decided. */
   isSame: (item: Item) => boolean;
 }
 
 /**
- * A decision tells people and stands in the public log, so nothing is decided twice: not by two taps, not from a row
- * that was drawn anew, and not after an answer that got lost. It is under way until the queues show it.
+ * A decision tells people and stands in the public log, so nothing is decided twice: not by two taps, and not from a row
+ * that was drawn anew. After a lost answer the queue tells whether it has arrived.
  */
 function useDecision<Item, Input extends { reply?: string }>({
   key,
   queue,
   decide,
-  read,
   isSame,
 }: DecisionOptions<Item, Input>) {
   const { t } = useTranslation('forum');
   const queryClient = useQueryClient();
-  const refreshAfter = useRefreshAfter();
   const mutationKey = ['decide', key];
-  const { mutate } = useMutation({
+  const { mutate } = useWrite({
     mutationKey,
-    mutationFn: (input: Input) =>
-      writeOnce(
-        JSON.stringify([key, input]),
-        () => decide(input),
-        async () => ((await read()).some(isSame) ? undefined : { ok: true }),
-      ),
-    onSuccess: async (_result, { reply = '' }) => {
-      showSuccess(t('moderation_done'));
+    send: decide,
+    said: t('moderation_done'),
+    shows: ['report'],
+    waits: true,
+    onWritten(_answer, { reply = '' }) {
       void removeSentText(replyDraftKey(key), reply);
-      await refreshAfter('moderate');
-      // On a poor line the queue may have failed to come.
       patchCache(queryClient, ['v2', 'report', queue], (items) =>
         (items as Item[] | undefined)?.filter((item) => !isSame(item)),
       );
     },
-    onError: (error) => {
-      showError(error);
-      // Somebody else was faster.
-      return failureKind(error) === 'notFound' ? refreshAfter('moderate') : undefined;
-    },
   });
-  return {
-    decide: (input: Input) => {
-      if (queryClient.isMutating({ mutationKey }) === 0) mutate(input);
-    },
-    isPending: useIsMutating({ mutationKey }) > 0,
-  };
+  const [pending] = useMutationState({
+    filters: { mutationKey, status: 'pending' },
+    select: ({ state }) => state.variables as Input,
+  });
+  return { decide: mutate, pending };
 }

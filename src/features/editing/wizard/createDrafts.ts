@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { readDraft, removeRaw, writeRaw, writeRawSoon } from '@/platform/draftFiles';
+import { readDraft, removeDraft, writeDraftText, writeDraftTextSoon } from '@/platform/draftFiles';
 import type { ScenarioFormValues } from '../model/ScenarioFormValues';
 
 /** Title, details, preview. */
@@ -21,14 +21,14 @@ export interface CreateDraft extends NewEntry {
 export const createDraftKey = (isForeign: boolean) =>
   isForeign ? 'orvanel_contribute_draft' : 'orvanel_publish_draft';
 
-export const writeCreateDraft = (key: string, entry: NewEntry) => writeRaw(key, draftText(entry));
+export const writeCreateDraft = (key: string, entry: NewEntry) => writeDraftText(key, draftText(entry));
 
 /** For what is being typed. */
 export const writeCreateDraftSoon = (key: string, entry: () => NewEntry, onFailed: (error: unknown) => void) =>
-  writeRawSoon(key, () => draftText(entry()), onFailed);
+  writeDraftTextSoon(key, () => draftText(entry()), onFailed);
 
 /** One that stays would only be offered once more. */
-export const clearCreateDraft = (key: string) => void removeRaw(key).catch(() => undefined);
+export const clearCreateDraft = (key: string) => void removeDraft(key).catch(() => undefined);
 
 function draftText(entry: NewEntry) {
   const draft: CreateDraft = { ...entry, savedAt: new Date().toISOString() };

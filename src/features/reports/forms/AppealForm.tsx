@@ -5,9 +5,10 @@ import type { AppealInput } from '@/contract/report';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { Button } from '@/ui/Button';
 import { Input } from '@/ui/fields/Input';
-import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
+import { shouldGuardLeave } from '@/ui/fields/unsaved/unsavedChanges';
+import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { Text } from '@/ui/Text';
+import { useWrite } from '@/ui/useWrite';
 
 interface AppealFormProps extends Pick<AppealInput, 'targetName' | 'targetId'> {
   onSent: () => void;
@@ -17,10 +18,12 @@ export function AppealForm({ targetName, targetId, onSent }: AppealFormProps) {
   const { t } = useTranslation('forum');
   const [text, setText] = useState('');
   const reason = text.trim();
-  const { mutate, isPending } = apiHooks.v2.report.appeal.useMutation({
-    onSuccess: () => showSuccess(t('appeal_success')),
-    onError: showError,
+  const { client } = apiHooks.useUtils();
+  const { mutate, isPending } = useWrite({
+    send: (input: AppealInput) => client.v2.report.appeal.mutate(input),
+    said: t('appeal_success'),
   });
+  useUnsavedChangesGuard(shouldGuardLeave(!!reason, isPending));
 
   // Closes only while this form is there: another one may have been opened in the meantime.
   const send = () => mutate({ targetName, targetId, reason }, { onSuccess: onSent });
@@ -35,6 +38,7 @@ export function AppealForm({ targetName, targetId, onSent }: AppealFormProps) {
         value={text}
         onChangeText={setText}
         multiline
+        editable={!isPending}
         inputContainerStyle={{ minHeight: 140 }}
       />
       <Button disabled={!reason} isLoading={isPending} onPress={send}>

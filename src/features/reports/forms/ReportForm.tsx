@@ -6,9 +6,10 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { Button } from '@/ui/Button';
 import { FilterChip } from '@/ui/fields/FilterChip';
 import { Input } from '@/ui/fields/Input';
-import { showError } from '@/ui/overlay/showError';
-import { showSuccess } from '@/ui/overlay/showSuccess';
+import { shouldGuardLeave } from '@/ui/fields/unsaved/unsavedChanges';
+import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { Text } from '@/ui/Text';
+import { useWrite } from '@/ui/useWrite';
 import { REPORT_GROUPS } from '../reportGroups';
 
 interface ReportFormProps extends Pick<ReportInput, 'targetName' | 'targetId'> {
@@ -21,10 +22,12 @@ export function ReportForm({ targetName, targetId, onSent }: ReportFormProps) {
   const [classification, setClassification] = useState<ReportClassification>();
   const [details, setDetails] = useState('');
   const reason = details.trim();
-  const { mutate, isPending } = apiHooks.v2.report.report.useMutation({
-    onSuccess: () => showSuccess(t('report_success')),
-    onError: showError,
+  const { client } = apiHooks.useUtils();
+  const { mutate, isPending } = useWrite({
+    send: (input: ReportInput) => client.v2.report.report.mutate(input),
+    said: t('report_success'),
   });
+  useUnsavedChangesGuard(shouldGuardLeave(!!reason, isPending));
 
   function send() {
     // Closes only while this form is there: another one may have been opened in the meantime.
@@ -59,6 +62,7 @@ export function ReportForm({ targetName, targetId, onSent }: ReportFormProps) {
         value={details}
         onChangeText={setDetails}
         multiline
+        editable={!isPending}
         inputContainerStyle={{ minHeight: 88 }}
       />
       <Button disabled={!classification || !reason} isLoading={isPending} onPress={send}>

@@ -1,5 +1,5 @@
 import type { Rate } from '@/contract/rate';
-import { readRaw, writeRaw } from '@/platform/draftFiles';
+import { readDraftText, writeDraftText } from '@/platform/draftFiles';
 import { keepUnsentText, readRateDraft, saveRateDraft, takeOldDraft } from './rateDrafts';
 import { openedValues } from './rateFormDefaults';
 
@@ -24,11 +24,11 @@ function review(remark: string) {
 test('the draft of a review outlives an update of the app, and takes no place from a newer one', async () => {
   const old = { values: { ...opened, remark: 'Old' }, savedAt: Date.now() };
   for (const remark of ['Old', 'New']) {
-    await writeRaw('rate_edit_r', JSON.stringify(old));
+    await writeDraftText('rate_edit_r', JSON.stringify(old));
     if (remark === 'New') saveRateDraft(KEY, { opened, values: { ...opened, remark } });
     await takeOldDraft(KEY, review(''));
     expect((await readRateDraft(KEY))?.values.remark).toBe(remark);
-    expect(await readRaw('rate_edit_r')).toBeNull();
+    expect(await readDraftText('rate_edit_r')).toBeNull();
   }
 });
 

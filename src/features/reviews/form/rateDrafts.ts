@@ -1,5 +1,5 @@
 import type { Rate, RateView } from '@/contract/rate';
-import { readDraft, readRaw, removeRaw, writeRaw, writeRawSoon } from '@/platform/draftFiles';
+import { readDraft, readDraftText, removeDraft, writeDraftText, writeDraftTextSoon } from '@/platform/draftFiles';
 import { asStored, openedValues } from './rateFormDefaults';
 import type { QuickValues, RateEdit } from './RateFormValues';
 
@@ -17,8 +17,8 @@ export async function takeOldDraft(key: string, { _id }: Rate) {
   const oldKey = `rate_edit_${_id}`;
   const old = await readRateDraft(oldKey);
   if (!old) return;
-  if (!(await readRateDraft(key))) await writeRaw(key, draftText(old));
-  await removeRaw(oldKey);
+  if (!(await readRateDraft(key))) await writeDraftText(key, draftText(old));
+  await removeDraft(oldKey);
 }
 
 /** Whoever opens the editor next starts from the quick form, and from the text that they had begun. */
@@ -28,7 +28,7 @@ export async function handToEditor(key: string, { opened, values }: RateEdit<Qui
     opened: { ...opened, remark: text.opened.remark },
     values: { ...values, remark: text.values.remark },
   };
-  await writeRaw(key, draftText(edit));
+  await writeDraftText(key, draftText(edit));
 }
 
 /**
@@ -37,19 +37,19 @@ export async function handToEditor(key: string, { opened, values }: RateEdit<Qui
  */
 export async function keepUnsentText(key: string, published: Rate, sent?: string) {
   const draft = await readRateDraft(key);
-  await removeRaw(key);
+  await removeDraft(key);
   const remark = draft?.values.remark;
   if (!remark) return;
   const now = openedValues(published);
   const known = sent === undefined ? draft.opened.remark : asStored(sent);
   if ([known, now.remark].includes(asStored(remark))) return;
-  await writeRaw(key, draftText({ opened: { ...now, remark: known }, values: { ...now, remark } }));
+  await writeDraftText(key, draftText({ opened: { ...now, remark: known }, values: { ...now, remark } }));
 }
 
-export const saveRateDraft = (key: string, edit: RateEdit) => writeRawSoon(key, () => draftText(edit));
+export const saveRateDraft = (key: string, edit: RateEdit) => writeDraftTextSoon(key, () => draftText(edit));
 
 export function clearRateDraft(key: string) {
-  removeRaw(key).catch(() => undefined);
+  removeDraft(key).catch(() => undefined);
 }
 
 const draftText = (edit: RateEdit) => JSON.stringify({ ...edit, savedAt: Date.now() });
@@ -58,10 +58,10 @@ const LAST_VIEW = 'rate_last_view';
 
 /** People mostly review from the seat they had the last time. */
 export async function readLastRateView(): Promise<RateView | null> {
-  const view = Number(await readRaw(LAST_VIEW));
+  const view = Number(await readDraftText(LAST_VIEW));
   return view === 0 || view === 1 || view === 2 ? view : null;
 }
 
 export function writeLastRateView(view: RateView) {
-  writeRaw(LAST_VIEW, String(view)).catch(() => undefined);
+  writeDraftText(LAST_VIEW, String(view)).catch(() => undefined);
 }

@@ -13,6 +13,5 @@ export function useRateReactions({ _id, declareCounts, declareStatus }: Rate) {
     declareCounts,
     declareStatus,
     onAnswer: (answer) => patchCache(queryClient, ['v2', 'rate'], (data) => patchRateIn(data, _id, answer)),
-    deed: 'reactToReview',
   });
 }

@@ -1,7 +1,7 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { inOrderFor } from '@/frame/api/inOrderFor';
-import { readDraft, removeRaw, writeRawSoon } from '@/platform/draftFiles';
+import { readDraft, removeDraft, writeDraftTextSoon } from '@/platform/draftFiles';
 import type { ComposerValues } from './composerValues';
 
 export interface ComposerDraft {
@@ -18,6 +18,6 @@ export const composerDraftKey = (occasion: object) =>
 export const readComposerDraft = (key: string) => inOrderFor(key, () => readDraft<ComposerDraft>(key));
 
 export const saveComposerDraft = (key: string, values: ComposerDraft['values']) =>
-  writeRawSoon(key, () => JSON.stringify({ values, savedAt: Date.now() } satisfies ComposerDraft));
+  writeDraftTextSoon(key, () => JSON.stringify({ values, savedAt: Date.now() } satisfies ComposerDraft));
 
-export const clearComposerDraft = (key: string) => removeRaw(key).catch(() => undefined);
+export const clearComposerDraft = (key: string) => removeDraft(key).catch(() => undefined);

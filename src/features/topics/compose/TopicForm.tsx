@@ -5,17 +5,16 @@ import { View } from 'react-native';
 import type { TopicDto } from '@/contract/topic';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useMemberAction } from '@/frame/session/useMemberAction';
-import { useIsUploading } from '@/frame/upload/useIsUploading';
 import { DraftBanner } from '@/richtext/editor/DraftBanner';
 import type { TextDraft } from '@/richtext/editor/textDrafts';
 import { useDraftedText } from '@/richtext/editor/useDraftedText';
 import { MarkdownEditor } from '@/richtext/MarkdownEditor';
 import { fromWebMarkdown, toWebMarkdown } from '@/richtext/toWebMarkdown';
-import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { Input } from '@/ui/fields/Input';
 import { Screen } from '@/ui/screen/Screen';
+import { SendButton } from '@/ui/SendButton';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
 import { useSaveTopic } from '../queries';
@@ -37,12 +36,11 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
   const [mod, setMod] = useState<RelatedMod | undefined>(topic?.relatedMods[0] ?? about);
   const [opened] = useState(() => fromWebMarkdown(topic?.content ?? ''));
   const content = useDraftedText(draftKey, opened, stored);
-  const isUploading = useIsUploading();
   const leaveScreen = useLeaveScreen();
   const openInstead = useOpenInstead();
   const asMember = useMemberAction();
 
-  const { mutate, isPending } = useSaveTopic(topic, (id, typed) => {
+  const { mutate, isPending } = useSaveTopic(topic, draftKey, (id, typed) => {
     if (!topic) {
       openInstead(id);
       void content.removeSent(typed);
@@ -65,14 +63,14 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
     <Screen
       title={t(topic ? 'topic_edit' : 'topic_create')}
       right={
-        <Button
+        <SendButton
           size="sm"
-          disabled={!title.trim() || !content.text.trim() || isUploading}
+          disabled={!title.trim() || !content.text.trim()}
           isLoading={isPending}
           onPress={asMember(submit)}
         >
           {t(topic ? 'save' : 'submit_now')}
-        </Button>
+        </SendButton>
       }
     >
       <FormScroll contentContainerClassName="gap-5 p-4 pb-safe-offset-6">
@@ -81,6 +79,7 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
             aria-label={t('topic_title')}
             value={title}
             onChangeText={setTitle}
+            editable={!isPending}
             maxLength={TITLE_MAX}
             placeholder={t('topic_title_placeholder')}
           />
@@ -97,7 +96,7 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
         <RelatedModField mod={mod} onChange={topic ? undefined : setMod} />
         <View className="min-h-14 flex-row items-center justify-between gap-3 border-b border-border">
           <Text className="shrink">{t('topic_spoiler')}</Text>
-          <SettingSwitch label={t('topic_spoiler')} value={isSpoiler} onValueChange={setIsSpoiler} />
+          <SettingSwitch label={t('topic_spoiler')} value={isSpoiler} onValueChange={setIsSpoiler} disabled={isPending} />
         </View>
       </FormScroll>
     </Screen>

@@ -21,7 +21,6 @@ export function TopicReactions({ topic }: { topic: TopicDto }) {
     targetId: topic._id,
     declareCounts: { like: topic.likeCount },
     declareStatus: { like: topic.isLiked, dislike: topic.disLiked },
-    deed: 'reactToTopic',
   });
   const [isLiked, isDisliked, likeCount] = [isActive('like'), isActive('dislike'), formatNumber(count('like'))];
 

@@ -6,6 +6,7 @@ import type { Changelog } from '@/contract/changelog';
 import { CHANGELOG_LIMITS } from '@/contract/limitRules';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { SendButton } from '@/ui/SendButton';
 import { Text } from '@/ui/Text';
 import { ChangelogEntry } from '../ChangelogEntry';
 import { blankItem, isValid, itemsOf, moved, type DraftItem } from './draftItems';
@@ -18,13 +19,26 @@ interface ChangelogDraftFormProps extends SubmitDraftOptions {
 }
 
 /** Writes an update in four languages, and shows it as everybody will see it. */
-export function ChangelogDraftForm({ draft, onChange, ...options }: ChangelogDraftFormProps) {
+export function ChangelogDraftForm({ draft, onChange, onSaved, ...options }: ChangelogDraftFormProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
-  const [items, setItems] = useState(() => itemsOf(draft));
+  const [opened, setOpened] = useState(() => itemsOf(draft));
+  const [items, setItems] = useState(opened);
   const [openedAt] = useState(() => new Date());
-  const { save, publish, isBusy } = useSubmitDraft(draft?.id, items, options);
+  const { save, publish, isSaving, isPublishing } = useSubmitDraft(
+    { id: draft?.id, opened, items },
+    { ...options, onSaved: keep },
+  );
+  const isBusy = isSaving || isPublishing;
   const canSubmit = isValid(items) && !isBusy;
+
+  /** With what colleagues have written into it. */
+  function keep(saved: Changelog) {
+    const kept = itemsOf(saved);
+    setOpened(kept);
+    setItems(kept);
+    onSaved(saved);
+  }
 
   // From what is there by then: a screenshot comes long after it was picked.
   function change(edit: (items: DraftItem[]) => DraftItem[]) {
@@ -85,12 +99,12 @@ export function ChangelogDraftForm({ draft, onChange, ...options }: ChangelogDra
         <Button variant="ghost" size="sm" disabled={isBusy} onPress={() => options.onClose(false)}>
           {t('changelog_form_cancel')}
         </Button>
-        <Button variant="outline" size="sm" disabled={!canSubmit} onPress={save}>
+        <SendButton variant="outline" size="sm" disabled={!canSubmit} isLoading={isSaving} onPress={save}>
           {t('changelog_form_save')}
-        </Button>
-        <Button size="sm" disabled={!canSubmit} onPress={publish}>
+        </SendButton>
+        <SendButton size="sm" disabled={!canSubmit} isLoading={isPublishing} onPress={publish}>
           {t('changelog_publish')}
-        </Button>
+        </SendButton>
       </View>
     </View>
   );

@@ -19,9 +19,12 @@ export function ChangelogDrafts({ scrollTo }: { scrollTo: (offset: number) => vo
   const { editor, open, markChanged, keepAs, close, closePublished } = useOpenEditor();
   const { noteTop, noteEditorTop } = useReturnToEditor(!!editor, scrollTo);
 
-  // A new draft has no card yet, and one that somebody else has published or deleted none any more: its text stays.
+  // A new draft has no card yet, and one that somebody else has published or deleted none any more: its text stays, and
+  // where it was, so that nobody presses the buttons of another one.
   const isPlaced = drafts.some(({ id }) => id === editor?.draft?.id);
-  const places: (Changelog | undefined)[] = editor && !isPlaced ? [editor.draft, ...drafts] : drafts;
+  const newer = drafts.filter(({ createdAt }) => editor?.draft && createdAt > editor.draft.createdAt);
+  const places: (Changelog | undefined)[] =
+    editor && !isPlaced ? [...newer, editor.draft, ...drafts.slice(newer.length)] : drafts;
   return (
     <View className="gap-3" onLayout={noteTop}>
       <View className="min-h-9 flex-row items-center justify-between gap-2">

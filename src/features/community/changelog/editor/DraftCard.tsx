@@ -40,13 +40,13 @@ export function DraftCard({ draft, onEdit, onPublished }: DraftCardProps) {
     <View className="gap-2 rounded-xl border border-dashed border-border p-2">
       <ChangelogEntry changelog={draft} linkDate={false} />
       <View className="flex-row flex-wrap justify-end gap-2">
-        <Button variant="ghost" size="sm" disabled={remove.isPending} onPress={() => void confirmDelete()}>
+        <Button variant="ghost" size="sm" isLoading={remove.isPending} onPress={() => void confirmDelete()}>
           {t('changelog_delete')}
         </Button>
         <Button variant="outline" size="sm" onPress={onEdit}>
           {t('changelog_form_edit')}
         </Button>
-        <Button size="sm" disabled={publishing.isPending} onPress={() => void publish()}>
+        <Button size="sm" isLoading={publishing.isPending} onPress={() => void publish()}>
           {t('changelog_publish')}
         </Button>
       </View>

@@ -1,4 +1,14 @@
-import { blankItem, isValid, moved, readNumber, toInput, type DraftItem } from './draftItems';
+import {
+  blankItem,
+  changedItems,
+  isValid,
+  moved,
+  readNumber,
+  toEdited,
+  toInput,
+  withKeys,
+  type DraftItem,
+} from './draftItems';
 
 const text = { zh: '好', en: 'Good', ja: '良い', ko: '좋음' };
 const item = (changes: Partial<DraftItem>): DraftItem => ({ ...blankItem(), prNumber: 12, text, ...changes });
@@ -30,4 +40,32 @@ test.each([
 test('an item moves, the others keep their order', () => {
   expect(moved(['a', 'b', 'c'], 2, 0)).toEqual(['c', 'a', 'b']);
   expect(moved(['a', 'b', 'c'], 0, 1)).toEqual(['b', 'a', 'c']);
+});
+
+describe('two write on one draft', () => {
+  const [first, second] = [item({ key: 'a', prNumber: 1 }), item({ key: 'b', prNumber: 2 })];
+  const translated = { ...first, text: { ...text, ja: '最高' } };
+  const mended = { ...first, text: { ...text, en: 'Best' } };
+  const added = item({ key: 'c', prNumber: 3 });
+  const change = (opened: DraftItem[], now: DraftItem[], stored: DraftItem[]) =>
+    changedItems(toEdited(opened), toEdited(now), toEdited(withKeys(stored, [...opened, ...now])));
+
+  test.each([
+    ['other languages of one item', [mended, second], [translated, second], '1 Best 最高, 2 Good 良い'],
+    ['a number and a text', [{ ...first, prNumber: 7 }, second], [translated, second], '7 Good 最高, 2 Good 良い'],
+    ['each adds one', [first, second, added], [first, second, item({ prNumber: 4 })], '1 Good 良い, 2 Good 良い, 4 Good 良い, 3 Good 良い'],
+    ['one removes what the other leaves alone', [second], [first, second, added], '2 Good 良い, 3 Good 良い'],
+    ['both add the same', [second, added], [second, item({ prNumber: 3 })], '2 Good 良い, 3 Good 良い'],
+    ['words in what was removed', [mended, second], [second], '1 Best 良い, 2 Good 良い'],
+  ])('%s', (_, now, newest, both) => {
+    const made = change([first, second], now, newest);
+    expect(made.map(({ prNumber, text: { en, ja } }) => `${prNumber} ${en} ${ja}`).join(', ')).toBe(both);
+  });
+
+  test('a picture that was removed stays removed', () => {
+    const image = { url: 'https://example.com/a.png', width: 1, height: 1 };
+    const opened = { ...first, image };
+    const [made] = change([opened], [{ ...opened, image: undefined }], [{ ...translated, image }]);
+    expect(toInput(made!)).toEqual(toInput(translated));
+  });
 });

@@ -1,5 +1,6 @@
 import type { ContentLocale } from '@/catalogue/contentLocale';
 import type { Changelog, ChangelogItem, ChangelogItemInput } from '@/contract/changelog';
+import { changedList, changesOf } from '@/frame/write/changes';
 
 /** In the order of the fields. */
 export const TEXT_LANGUAGES: readonly ContentLocale[] = ['zh', 'en', 'ja', 'ko'];
@@ -25,13 +26,38 @@ export const blankItem = (): DraftItem => ({
 export const itemsOf = (draft: Changelog | undefined): DraftItem[] =>
   draft ? draft.items.map((item) => ({ ...item, key: newKey() })) : [blankItem()];
 
-export const toInput = ({ kind, text, prNumber, feedbackIssue, image }: DraftItem): ChangelogItemInput => ({
+export const toInput = ({ kind, text, prNumber, feedbackIssue, image }: ChangelogItemInput): ChangelogItemInput => ({
   kind,
   text,
   prNumber,
   ...(feedbackIssue && { feedbackIssue }),
   ...(image && { image }),
 });
+
+/** What two moderators may both change. */
+export type EditedItem = Omit<DraftItem, 'reporter'>;
+
+export const toEdited = (items: readonly DraftItem[]): EditedItem[] =>
+  items.map(({ key, kind, text, prNumber, feedbackIssue, image }) => {
+    return { key, kind, text, prNumber, feedbackIssue, image };
+  });
+
+/** The service knows no keys: what has the number of an item in the editor is the same. */
+export const withKeys = (stored: readonly ChangelogItem[], items: readonly DraftItem[]): DraftItem[] =>
+  stored.map((item) => ({
+    ...item,
+    key: items.find(({ prNumber }) => prNumber === item.prNumber)?.key ?? String(item.prNumber),
+  }));
+
+/** What somebody did to the items since they opened them, done to what colleagues have made of them meanwhile. */
+export function changedItems(opened: EditedItem[], now: EditedItem[], newest: EditedItem[]): EditedItem[] {
+  return changedList(opened, now, newest, ({ key }) => key).map((item) => {
+    const [before, theirs] = [opened, newest].map((items) => items.find(({ key }) => key === item.key));
+    if (!before || !theirs) return item;
+    const text = { ...theirs.text, ...changesOf(before.text, item.text) };
+    return { ...theirs, ...changesOf(before, item), text };
+  });
+}
 
 export function isValid(items: readonly DraftItem[]) {
   const isComplete = ({ prNumber, text }: DraftItem) =>

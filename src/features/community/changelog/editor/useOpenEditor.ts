@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Changelog } from '@/contract/changelog';
+import { useIsUploading } from '@/frame/upload/useIsUploading';
 import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { confirmAction } from '@/ui/overlay/confirm';
 
@@ -16,7 +17,8 @@ interface OpenEditor {
 export function useOpenEditor() {
   const { t } = useTranslation('account');
   const [editor, setEditor] = useState<OpenEditor | null>(null);
-  const isChanged = !!editor?.isChanged;
+  const isUploading = useIsUploading();
+  const isChanged = !!editor && (editor.isChanged || isUploading);
   useUnsavedChangesGuard(isChanged);
 
   function replaceBy(next: OpenEditor | null) {

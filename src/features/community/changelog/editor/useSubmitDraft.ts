@@ -1,9 +1,12 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Changelog } from '@/contract/changelog';
 import { useOpenLater } from '@/frame/links/useOpenLater';
+import { isEqual } from '@/frame/write/changes';
 import { showSuccess } from '@/ui/overlay/showSuccess';
-import { usePublishChangelog, useSaveDraft } from '../queries';
-import { toInput, type DraftItem } from './draftItems';
+import { useWrite } from '@/ui/useWrite';
+import { usePublishChangelog } from '../queries';
+import { saveDraft, triesOfEditor, type DraftEdit } from './saveDraft';
 import { useConfirmPublish } from './useConfirmPublish';
 
 export interface SubmitDraftOptions {
@@ -14,37 +17,44 @@ export interface SubmitDraftOptions {
 }
 
 /** What is published has always been saved before, so that a failure in between loses nothing. */
-export function useSubmitDraft(
-  id: string | undefined,
-  items: readonly DraftItem[],
-  { onSaved, onClose, onPublished }: SubmitDraftOptions,
-) {
+export function useSubmitDraft(edit: DraftEdit, { onSaved, onClose, onPublished }: SubmitDraftOptions) {
   const { t } = useTranslation('forum');
   const openLater = useOpenLater();
-  const saving = useSaveDraft();
-  const publishing = usePublishChangelog(onPublished);
   const confirmPublish = useConfirmPublish();
-  const input = { id, items: items.map(toInput) };
+  const [tries] = useState(triesOfEditor);
+  const [isPublishing, setIsPublishing] = useState(false);
+  const saving = useWrite({
+    send: (input: DraftEdit) => saveDraft(tries, input),
+    shows: ['changelog.drafts'],
+    waits: true,
+  });
+  const publishing = usePublishChangelog(onPublished);
+
+  function end({ id }: Changelog) {
+    showSuccess(t(edit.id && edit.id !== id ? 'changelog_form_saved_anew' : 'changelog_form_saved'));
+    onClose(true);
+  }
 
   function save() {
-    saving.mutate(input, {
-      onSuccess: () => {
-        showSuccess(t('changelog_form_saved'));
-        onClose(true);
-      },
-    });
+    setIsPublishing(false);
+    saving.mutate(edit, { onSuccess: end });
   }
 
   async function publish() {
     if (!(await confirmPublish())) return;
     const open = openLater();
-    saving.mutate(input, {
-      onSuccess: (draft) => {
+    setIsPublishing(true);
+    if (edit.id && isEqual(edit.opened, edit.items)) return publishing.mutate({ id: edit.id, open });
+    saving.mutate(edit, {
+      onSuccess(draft) {
+        // Everybody would hear of the same update twice.
+        if (edit.id && edit.id !== draft.id) return end(draft);
         onSaved(draft);
         publishing.mutate({ id: draft.id, open });
       },
     });
   }
 
-  return { save, publish, isBusy: saving.isPending || publishing.isPending };
+  const isBusy = saving.isPending || publishing.isPending;
+  return { save, publish, isSaving: isBusy && !isPublishing, isPublishing: isBusy && isPublishing };
 }

@@ -1,0 +1,51 @@
+import type { Changelog, ChangelogItemInput } from '@/contract/changelog';
+import { apiClient } from '@/frame/api/apiClient';
+import { isEqual } from '@/frame/write/changes';
+import { editOnce } from '@/frame/write/editOnce';
+import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
+import { changedItems, toEdited, toInput, withKeys, type DraftItem } from './draftItems';
+
+const { changelog } = apiClient.v2;
+
+export interface DraftEdit {
+  /** None for a new draft. */
+  id?: string;
+  /** As the editor had them at first, or after the last save. */
+  opened: readonly DraftItem[];
+  items: readonly DraftItem[];
+}
+
+/** For as long as the editor is open. */
+export const triesOfEditor = () => ({ made: triesOfForm(), edited: triesOfForm() });
+
+/**
+ * Moderators write on the same drafts: each save adds to what the others have done. A draft that somebody has published or
+ * deleted meanwhile is left alone, and the text becomes another one.
+ */
+export async function saveDraft(
+  tries: ReturnType<typeof triesOfEditor>,
+  { id, opened, items }: DraftEdit,
+): Promise<Changelog> {
+  const stored = id && (await readDrafts()).find((draft) => draft.id === id);
+  if (stored) {
+    const newest = { items: toEdited(withKeys(stored.items, [...opened, ...items])) };
+    const edit = {
+      opened: { items: toEdited(opened) },
+      now: { items: toEdited(items) },
+      newest,
+      merges: { items: changedItems },
+    };
+    return editOnce(tries.edited, edit, async (made) =>
+      isEqual(made, newest) ? stored : changelog.saveDraft.mutate({ id, items: made.items.map(toInput) }),
+    );
+  }
+  return makeOnce<ChangelogItemInput[], Changelog>(tries.made, items.map(toInput), {
+    create: (input) => changelog.saveDraft.mutate({ items: input }),
+    find: async (sent, since) =>
+      (await readDrafts()).find((draft) => draft.createdAt >= since && isEqual(draft.items.map(toInput), sent)),
+    update: (made, input) => changelog.saveDraft.mutate({ id: made.id, items: input }),
+    wordsOf: (input) => JSON.stringify(input.map(({ text }) => text)),
+  });
+}
+
+const readDrafts = async () => (await changelog.drafts.query()).data;

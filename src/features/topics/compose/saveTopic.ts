@@ -1,0 +1,42 @@
+import type { CreateTopicInput, TopicDto } from '@/contract/topic';
+import { apiClient } from '@/frame/api/apiClient';
+import { useAuthStore } from '@/frame/session/authStore';
+import { changedText, changesOf, isEqual } from '@/frame/write/changes';
+import { editOnce } from '@/frame/write/editOnce';
+import { makeOnce, type Tries } from '@/frame/write/makeOnce';
+import { deleteOnce } from '@/frame/write/onlyOnce';
+
+const { topic } = apiClient.v2;
+
+export type TopicFields = Pick<TopicDto, 'title' | 'content' | 'isSpoiler'>;
+
+/** Moderators may have written into it meanwhile. */
+export async function changeTopic(tries: Tries, opened: TopicDto, now: TopicFields): Promise<TopicDto> {
+  const newest = await topic.detail.query({ id: opened._id });
+  const edit = { opened: fieldsOf(opened), now, newest: fieldsOf(newest), merges: { content: changedText } };
+  return editOnce(tries, edit, async (made) => {
+    const changes = changesOf(edit.newest, made);
+    return isEqual(changes, {}) ? newest : topic.update.mutate({ id: newest._id, ...changes });
+  });
+}
+
+const fieldsOf = ({ title, content, isSpoiler }: TopicDto): TopicFields => ({ title: title.trim(), content, isSpoiler });
+
+export function createTopic(tries: Tries, input: CreateTopicInput): Promise<TopicDto> {
+  return makeOnce<CreateTopicInput, TopicDto>(tries, input, {
+    create: topic.create.mutate,
+    async find(sent, since) {
+      const author = useAuthStore.getState().user?._id;
+      const { data } = await topic.list.query({ filter: { author }, sort: { createdAt: -1 } });
+      const found = data.find(({ title, createdAt }) => title === sent.title && createdAt >= since);
+      return found && topic.detail.query({ id: found._id });
+    },
+    async update({ _id: id, relatedMods }, { modId, ...changes }) {
+      if (relatedMods[0]?._id === modId) return topic.update.mutate({ id, ...changes });
+      // What a topic is about can't be changed.
+      await deleteOnce(topic.remove.mutate({ id }));
+      return topic.create.mutate(input);
+    },
+    wordsOf: ({ title, content }) => title + content,
+  });
+}
