@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
 import { memberApi } from './memberApi';
@@ -142,4 +143,16 @@ flow('what arrives while somebody reads makes no row appear twice', async (app) 
   await app.see(/lamp 30\./);
   await app.button(`Unread ${unread + 5}`).waitFor();
   for (let number = 1; number <= 30; number += 1) assert.equal(await rowsOf(number), 2, `lamp ${number}`);
+});
+
+flow('the list has whatever the bell has heard of', async (app) => {
+  await app.page.clock.install();
+  await app.signIn('newcomer');
+  await app.open('/notification');
+  const before = parseInt(await app.text(/^\d+ unread/).innerText(), 10);
+  const kestrel = await memberApi(app.origin, 'player103');
+  await kestrel.follow.follow.mutate({ targetUserId: createSample('user', '').id(2) });
+  await app.page.clock.fastForward('05:10'); // then the bell asks for news
+  await app.see(new RegExp(`^${before + 1} unread`));
+  await app.page.getByRole('link', { name: /followed you/ }).first().waitFor();
 });

@@ -92,15 +92,20 @@ flow('a play is logged in a minute and completed on its page', async (app) => {
   await app.seeNot('Session 3');
 });
 
+/** The address of a link to the seat of somebody who has no account yet. */
+async function inviteSam(app: App) {
+  await app.signIn('reader');
+  await app.open(ONGOING);
+  await app.press('Copy link');
+  await app.see('Claim link for Sam copied');
+  const link = new URL(await app.page.evaluate(() => navigator.clipboard.readText()));
+  return link.pathname.replace('/en/', '/');
+}
+
 flow(
   'a seat is given away by link, and taken by a guest who signs in on the way',
   async (app) => {
-    await app.signIn('reader');
-    await app.open(ONGOING);
-    await app.press('Copy link');
-    await app.see('Claim link for Sam copied');
-    const link = new URL(await app.page.evaluate(() => navigator.clipboard.readText()));
-    const invite = link.pathname.replace('/en/', '/');
+    const invite = await inviteSam(app);
 
     await asGuest(app);
     await app.open(invite);
@@ -129,12 +134,7 @@ flow(
 flow(
   'a seat is taken by a guest who signs up on the way',
   async (app) => {
-    await app.signIn('reader');
-    await app.open(ONGOING);
-    await app.press('Copy link');
-    await app.see('Claim link for Sam copied');
-    const link = new URL(await app.page.evaluate(() => navigator.clipboard.readText()));
-    const invite = link.pathname.replace('/en/', '/');
+    const invite = await inviteSam(app);
 
     await asGuest(app);
     await app.open(invite);
