@@ -76,8 +76,6 @@ function useFollowUser(queryClient: QueryClient) {
       return;
     }
     if (previous && previous.userId === userId) return;
-    // Whose session ended by itself keeps what is on screen, but is nobody to the service.
-    if (previous?.userId) void queryClient.resetQueries({ queryKey: OWN_RECORD });
     // A session found at the start was in use from the first request on, so nothing needs to be asked again.
     const isRestored = previous?.isInitialized === false && isInitialized;
     if (!isRestored) queryClient.invalidateQueries(undefined, { cancelRefetch: !!userId }).catch(() => undefined);
