@@ -139,7 +139,7 @@ flow('appeals on all there is, one refused first and one decided by somebody els
     await app.press('Back');
   }
   await app.see('No appeals waiting');
-  assert.equal(await count(app, 'Appeals'), 0);
+  await eventually(async () => assert.equal(await count(app, 'Appeals'), 0));
 });
 
 flow('the community page keeps up with what was done to a scenario that it names', async (app) => {

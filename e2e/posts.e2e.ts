@@ -61,6 +61,21 @@ flow('a vote that was counted is not asked for again when the posts can’t be r
   await poll.getByText('100%').waitFor();
 });
 
+flow('who has voted on another device is told so, and sees what counts', async (app) => {
+  const friend = await memberApi(app.origin, 'player101');
+  const poll = { options: ['Left', 'Right'], expiresIn: 3600 };
+  const { id: statusId } = await friend.status.publish.mutate({ content: 'Which door?', poll });
+  await app.signIn('reader');
+  await app.open('/timeline/local');
+  const post = article(app, 'Which door?');
+  await post.getByRole('radio', { name: 'Right' }).click();
+  await (await memberApi(app.origin, 'reader')).status.vote.mutate({ statusId, choices: [0] });
+  await post.getByRole('button', { name: 'Vote' }).click();
+  await app.see('You have voted already.');
+  await post.getByText('1 voter').waitFor();
+  await app.seeNot('Vote recorded');
+});
+
 flow('a vote and a like stay on a slow line, and nothing moves under the finger', async (app) => {
   const friend = await memberApi(app.origin, 'player101');
   await friend.status.publish.mutate({ content: 'Which door?', poll: { options: ['Left', 'Right'], expiresIn: 3600 } });

@@ -41,6 +41,7 @@ flow('typing asks for nothing; what is sent finds every kind, and is remembered'
   await app.at(`/search?keyword=${encodeURIComponent('海')}&tab=scenario`);
   await search(app, '雾');
   await tab(app, /^Topics/).click();
+  await app.see(/第 40 夜/);
 
   const before = await searches(app);
   await tab(app, 'All').click();

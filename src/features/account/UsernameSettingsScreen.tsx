@@ -12,11 +12,10 @@ import { SettingsScreen } from '@/ui/settings/SettingsScreen';
 import { Text } from '@/ui/Text';
 import { useUsernameForm, type UsernameTone } from './username/useUsernameForm';
 
-/** The form begins anew once the name has changed. */
 export function UsernameSettingsScreen() {
   const { t } = useTranslation('account');
   const query = useCurrentUser();
-  if (query.data) return <UsernameForm key={query.data.username} current={query.data.username ?? ''} />;
+  if (query.data) return <UsernameForm current={query.data.username ?? ''} />;
   return (
     <SettingsScreen title={t('settings_menu_account')}>
       <Loaded query={query} skeleton={<LoadingBlock />}>

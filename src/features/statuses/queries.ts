@@ -1,7 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import type { AccountTimelineFilter, StatusAccount, VotePollInput } from '@/contract/status';
+import type { AccountTimelineFilter, StatusAccount, StatusPollData, VotePollInput } from '@/contract/status';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { isEqual } from '@/frame/write/changes';
 import { doOnce } from '@/frame/write/onlyOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
@@ -74,15 +75,20 @@ export function useVote() {
   const { t } = useTranslation('social');
   const queryClient = useQueryClient();
   const { client } = apiHooks.useUtils();
+  const show = (statusId: string, poll: StatusPollData) =>
+    patchCachedStatus(queryClient, statusId, (copy) => (copy.poll?.ownVotes.length ? {} : { poll }));
   return useWrite({
     send: (vote: VotePollInput) =>
       doOnce(client.v2.status.vote.mutate(vote), async () => {
         const status = await client.v2.status.detail.query({ statusId: vote.statusId });
-        return status?.poll?.ownVotes.length ? status.poll : undefined;
+        const poll = status?.poll;
+        if (!poll?.ownVotes.length) return undefined;
+        // Another choice, made earlier or on another device, is the one that counts: it shows beside the refusal.
+        show(vote.statusId, poll);
+        return isEqual([...vote.choices].sort(), [...poll.ownVotes].sort()) ? poll : undefined;
       }),
     said: t('status.poll.voted'),
-    onWritten: (poll, { statusId }) =>
-      patchCachedStatus(queryClient, statusId, (copy) => (copy.poll?.ownVotes.length ? {} : { poll })),
+    onWritten: (poll, { statusId }) => show(statusId, poll),
   });
 }
 
