@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useMemberAction } from '@/frame/session/useMemberAction';
+import { useSignOutCount } from '@/frame/session/useSignOutCount';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
 import { FilterChip } from '@/ui/fields/FilterChip';
@@ -18,6 +19,10 @@ const FEEDBACK_TITLE_MAX = 256;
 
 /** Tells the makers of the app what is broken or missing, for everybody to read. */
 export function FeedbackCreateScreen() {
+  return <FeedbackForm key={useSignOutCount()} />;
+}
+
+function FeedbackForm() {
   const router = useRouter();
   const navigation = useNavigation();
   const { t } = useTranslation(['translation', 'forum']);

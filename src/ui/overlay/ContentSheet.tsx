@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
+import { useSignOutCount } from '@/frame/session/useSignOutCount';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { FormScroll } from '../fields/FormScroll';
@@ -38,6 +39,7 @@ export function ContentSheet({
   children,
 }: ContentSheetProps) {
   const window = useWindowDimensions();
+  const signOuts = useSignOutCount();
   const [isUnsaved, setIsUnsaved] = useState(false);
   const ask = useLeaveQuestion();
   const close = () => (isUnsaved ? ask(onClose) : onClose());
@@ -66,7 +68,7 @@ export function ContentSheet({
           >
             <DragHandle />
             <SheetHeader title={title} closeLabel={closeLabel} onClose={close} className={isFull ? 'py-4' : 'py-3'} />
-            <UnsavedInSheet value={setIsUnsaved}>
+            <UnsavedInSheet key={signOuts} value={setIsUnsaved}>
               {scroll ? (
                 <FormScroll contentContainerClassName="px-4 pt-4 pb-safe-offset-4">{children}</FormScroll>
               ) : (

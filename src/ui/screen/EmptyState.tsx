@@ -20,6 +20,8 @@ interface EmptyStateProps {
   description?: string | null;
   actionLabel?: string;
   onAction?: () => void;
+  /** While what the button does is under way. */
+  isActing?: boolean;
   /** For what stands low on a page: its words are to be seen without scrolling. */
   compact?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -33,6 +35,7 @@ export function EmptyState({
   description,
   actionLabel,
   onAction,
+  isActing,
   compact = false,
   style,
 }: EmptyStateProps) {
@@ -50,8 +53,8 @@ export function EmptyState({
         </Text>
       )}
       {!!actionLabel && onAction && (
-        <Button onPress={onAction} className="mt-6">
-          <Text>{actionLabel}</Text>
+        <Button onPress={onAction} isLoading={isActing} className="mt-6">
+          {actionLabel}
         </Button>
       )}
     </View>

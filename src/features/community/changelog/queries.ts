@@ -1,8 +1,10 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { Href } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import type { Changelog } from '@/contract/changelog';
+import type { Changelog, ChangelogDraftListOutput } from '@/contract/changelog';
 import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { patchCache } from '@/frame/api/patchCache';
 import { deleteOnce, doOnce } from '@/frame/write/onlyOnce';
 import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
@@ -30,6 +32,7 @@ export const useChangelogDrafts = () => apiHooks.v2.changelog.drafts.useQuery();
 export function usePublishChangelog(onPublished: (id: string) => void) {
   const { t } = useTranslation('forum');
   const { v2 } = apiHooks.useUtils();
+  const queryClient = useQueryClient();
   return useWrite({
     send: ({ id }: { id: string; open: (page: Href) => void }) => publish(id),
     said: t('changelog_published'),
@@ -37,6 +40,11 @@ export function usePublishChangelog(onPublished: (id: string) => void) {
     onWritten(published, { open }) {
       const { id } = published;
       v2.changelog.detail.setData({ id }, published);
+      // Back from its page nobody should be asked to publish it again.
+      patchCache(queryClient, ['v2', 'changelog', 'drafts'], (data) => {
+        const drafts = data as ChangelogDraftListOutput | undefined;
+        return drafts && { ...drafts, data: drafts.data.filter((draft) => draft.id !== id) };
+      });
       onPublished(id);
       open({ pathname: '/community/changelog/[id]', params: { id } });
     },

@@ -12,6 +12,7 @@ export function BlockedPerson({ id }: { id: string }) {
       title={t('profile.isBlocked')}
       description={null}
       actionLabel={t('account:unblock')}
+      isActing={unblock.isPending}
       onAction={() => unblock.mutate({ targetName: 'User', targetId: id })}
     />
   );
