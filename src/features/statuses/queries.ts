@@ -1,12 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import type { AccountTimelineFilter, StatusAccount, StatusPollData, VotePollInput } from '@/contract/status';
+import type { AccountTimelineFilter, StatusPollData, VotePollInput } from '@/contract/status';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { isEqual } from '@/frame/write/changes';
 import { doOnce } from '@/frame/write/onlyOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
-import { accountHandle } from './statusFacts';
 import { findCachedStatus, patchCachedStatus } from './statusCache';
 import { useStatusViewer } from './useStatusViewer';
 
@@ -89,15 +88,5 @@ export function useVote() {
       }),
     said: t('status.poll.voted'),
     onWritten: (poll, { statusId }) => show(statusId, poll),
-  });
-}
-
-export function useBlockAuthor() {
-  const { t } = useTranslation('social');
-  const { client } = apiHooks.useUtils();
-  return useWrite({
-    send: ({ id }: StatusAccount) => client.v2.block.block.mutate({ targetName: 'User', targetId: id }),
-    said: (_answer, account) => t('status.blocked', { name: accountHandle(account) }),
-    shows: POSTS,
   });
 }

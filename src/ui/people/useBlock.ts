@@ -19,12 +19,12 @@ export function useIsBlocked(userId: string) {
 }
 
 /** Blocks a member, here or on another server. */
-export function useBlockPerson({ id, name }: { id: string; name: string }) {
+export function useBlockPerson() {
   const { t } = useTranslation('people');
   const { client } = apiHooks.useUtils();
   return useWrite({
-    send: () => client.v2.block.block.mutate({ targetName: 'User', targetId: id }),
-    said: t('profile.blocked', { name }),
+    send: ({ id }: { id: string; name: string }) => client.v2.block.block.mutate({ targetName: 'User', targetId: id }),
+    said: (_answer, { name }) => t('profile.blocked', { name }),
     shows: BLOCKABLE,
   });
 }

@@ -25,7 +25,7 @@ export function ProfileActionsSheet({ user, isOwnProfile, visible, onClose }: Pr
   const { t } = useTranslation('people');
   const language = useLanguageStore((state) => state.language);
   const isBlocked = useIsBlocked(id);
-  const block = useBlockPerson({ id, name });
+  const block = useBlockPerson();
   const unblock = useUnblock();
 
   async function confirmBlock() {
@@ -36,7 +36,7 @@ export function ProfileActionsSheet({ user, isOwnProfile, visible, onClose }: Pr
       cancelLabel: t('profile.cancel'),
       destructive: true,
     });
-    if (isConfirmed) block.mutate();
+    if (isConfirmed) block.mutate({ id, name });
   }
 
   const own: SheetOption[] = [

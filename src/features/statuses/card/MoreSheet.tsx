@@ -14,7 +14,7 @@ import { useMemberAction } from '@/frame/session/useMemberAction';
 import { copyText } from '@/platform/clipboard';
 import { openExternal } from '@/platform/openExternal';
 import { showSuccess } from '@/ui/overlay/showSuccess';
-import { useBlockAuthor } from '../queries';
+import { useBlockPerson } from '@/ui/people/useBlock';
 import { accountHandle, accountName, isBoostable } from '../statusFacts';
 import { composePath } from '../statusPaths';
 import { useStatusViewer } from '../useStatusViewer';
@@ -97,7 +97,7 @@ function useAuthorActions(statusId: string) {
   const { t } = useTranslation('social');
   const router = useRouter();
   const asMember = useMemberAction();
-  const block = useBlockAuthor();
+  const block = useBlockPerson();
   return (account: StatusAccount): StatusAction[] => {
     const name = accountHandle(account);
     const mention: StatusAction = {
@@ -119,7 +119,7 @@ function useAuthorActions(statusId: string) {
           description: t('status.blockConfirmDescription'),
           label: t('status.block', { name }),
         },
-        onPress: asMember(() => block.mutate(account)),
+        onPress: asMember(() => block.mutate({ id: account.id, name })),
       },
     ];
   };
