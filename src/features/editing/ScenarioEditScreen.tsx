@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useAuthStore, useMayWrite } from '@/frame/session/authStore';
+import { useWriterId } from '@/frame/session/authStore';
 import { Screen } from '@/ui/screen/Screen';
 import { Skeleton } from '@/ui/Skeleton';
 import { EditForm } from './editor/EditForm';
@@ -10,10 +10,9 @@ import { useScenarioForEdit } from './queries';
 /** Changes a scenario's entry. Who may is for the service to say. */
 export function ScenarioEditScreen({ id }: { id: string }) {
   const { t } = useTranslation('scenario');
-  const mayWrite = useMayWrite();
-  const personId = useAuthStore((state) => state.personId);
+  const writerId = useWriterId();
   // Nobody finds what the last person had typed.
-  return mayWrite && personId ? <EditLoader key={personId} id={id} /> : <Screen title={t('edit.scenario_edit')} membersOnly />;
+  return writerId ? <EditLoader key={writerId} id={id} /> : <Screen title={t('edit.scenario_edit')} membersOnly />;
 }
 
 function EditLoader({ id }: { id: string }) {

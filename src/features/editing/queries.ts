@@ -67,7 +67,7 @@ export function useCreateScenario(isForeign: boolean, draftKey: string, onCreate
 
   /** Whatever has arrived of the tries before becomes what the form holds now. */
   async function bringUpToDate(created: { _id: string }, now: ScenarioFormValues) {
-    const [first = now, ...later] = (await tries.read()).map(({ input }) => (input as Try).values);
+    const [first = now, ...later] = (await tries.read()).map(({ input }) => (input as Entry).values);
     const record = await module.edit.detail.query({ id: created._id });
     const sent = later.map((values) => ({ now: values, made: values }));
     const changes = toChanges(record, changedRecord(first, now, editDefaults(record), SCENARIO_MERGES, sent));
@@ -75,8 +75,8 @@ export function useCreateScenario(isForeign: boolean, draftKey: string, onCreate
   }
 
   return useWrite({
-    send: ({ id, values }: Pick<NewEntry, 'id' | 'values'>) =>
-      makeOnce<Try, { _id: string }>(tries, { id, values, sentAt: Date.now() }, {
+    send: ({ id, values }: Entry) =>
+      makeOnce<Entry, { _id: string }>(tries, { id, values }, {
         create: () => module.create.mutate(toCreateInput(values, isForeign)),
         find: (sent, since) => findCreated(sent.values.originTitle.trim(), since),
         update: (created) => bringUpToDate(created, values),
@@ -90,7 +90,7 @@ export function useCreateScenario(isForeign: boolean, draftKey: string, onCreate
   });
 }
 
-type Try = Pick<NewEntry, 'id' | 'values'> & { sentAt: number };
+type Entry = Pick<NewEntry, 'id' | 'values'>;
 
 interface ScenarioEdit {
   opened: ScenarioFormValues;

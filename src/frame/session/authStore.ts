@@ -144,5 +144,11 @@ onSessionChange((isSomebody) => {
 
 const ownProfile = () => apiClient.v2.user.profile.query();
 
-/** For what only members write into. Whose session has ended by itself keeps it, and is asked to sign in when it is sent. */
-export const useMayWrite = () => useAuthStore(({ isAuthenticated, wasSignedOut }) => isAuthenticated || wasSignedOut);
+/**
+ * Who may fill in what is for members only. Whoever was signed out elsewhere keeps what they are writing, and is asked to
+ * sign in when they send it.
+ */
+export const useWriterId = () =>
+  useAuthStore(({ isAuthenticated, wasSignedOut, personId }) => (isAuthenticated || wasSignedOut ? personId : null));
+
+export const useMayWrite = () => useWriterId() !== null;
