@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import type { CommentTargetName } from '@/contract/comment';
-import { useMayWrite } from '@/frame/session/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
@@ -31,7 +31,7 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
   const asMember = useMemberAction();
-  const isSignedIn = useMayWrite();
+  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   const [sort, setSort] = useState<CommentSort>(COMMENT_SORT_OPTIONS[0]);
   const { replyTarget, setReplyTarget, stopReplyTo, clearReplyTarget } = useReplyTarget();
   const [conversationId, setConversationId] = useState<string | null>(null);

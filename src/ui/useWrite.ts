@@ -1,9 +1,8 @@
 import { useMutation, type MutationKey } from '@tanstack/react-query';
 import { router } from 'expo-router';
 import { useId } from 'react';
-import { useAuthStore } from '@/frame/session/authStore';
+import { checkSession, hasSessionEnded } from '@/frame/session/session';
 import { useOutdate, type Read } from '@/frame/write/outdate';
-import i18n from '@/i18n/i18n';
 import { showError } from './overlay/showError';
 import { showSuccess } from './overlay/showSuccess';
 
@@ -44,10 +43,9 @@ export function useWrite<Input = void, Answer = unknown>({
   const outdate = useOutdate();
   const { mutateAsync: write, isPending, isSuccess, variables } = useMutation({
     mutationKey,
-    mutationFn(input: Input) {
-      if (!useAuthStore.getState().wasSignedOut) return send(input);
-      router.push('/(auth)/sign-in');
-      throw new Error(i18n.t('account:auth_signed_out'));
+    async mutationFn(input: Input) {
+      checkSession();
+      return send(input);
     },
     async onSuccess(answer, input) {
       const readAgain = outdate(...shows);
@@ -58,6 +56,7 @@ export function useWrite<Input = void, Answer = unknown>({
     },
     onError(error, input) {
       onRefused(error, input);
+      if (hasSessionEnded()) router.push('/(auth)/sign-in');
       void outdate(...shows)();
     },
   });

@@ -2,6 +2,7 @@ import Send from 'lucide-react-native/icons/send';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TextInput, View } from 'react-native';
+import { useHoldScreen } from '@/frame/api/useHoldScreen';
 import { EditorToolbar } from '@/richtext/editor/EditorToolbar';
 import { MentionSuggestions } from '@/richtext/editor/MentionSuggestions';
 import type { TextDraft } from '@/richtext/editor/textDrafts';
@@ -36,6 +37,7 @@ export function ComposerBody({
   const editor = useEditorInput(text, change);
   const image = useImageInsert(editor);
   const frame = useFieldFrame();
+  useHoldScreen(text.trim() !== '');
   const field = editor.inputProps.ref;
 
   // The comment being answered may stand far above the field, which isn't scrolled to if people write in it already.

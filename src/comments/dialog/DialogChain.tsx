@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import type { CommentReply, CommentTargetName } from '@/contract/comment';
 import { failureKind } from '@/frame/api/apiError';
-import { useMayWrite } from '@/frame/session/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
@@ -21,20 +21,22 @@ interface DialogChainProps {
 export function DialogChain({ commentId, targetName, onReport }: DialogChainProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
-  const isSignedIn = useMayWrite();
-  const { replyTarget, setReplyTarget, clearReplyTarget } = useReplyTarget();
+  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const { replyTarget, setReplyTarget, stopReplyTo, clearReplyTarget } = useReplyTarget();
   const { data, isPending, error, refetch } = useConversation(commentId);
-  const confirmDelete = useDeleteComment(targetName);
+  const confirmDelete = useDeleteComment(targetName, stopReplyTo);
 
   if (isPending) return <ActivityIndicator color={colors.primary} className="py-6" />;
+  // Whoever answers a comment that is deleted meanwhile keeps it, and their words under it.
+  const comments = data && withComment(data, replyTarget);
   // Of a deleted comment the last answer would stay on screen.
-  if (data?.length === 0 || failureKind(error) === 'notFound') {
+  if (comments?.length === 0 || (failureKind(error) === 'notFound' && !replyTarget)) {
     return <Text className="py-6 text-center text-muted-foreground">{t('comment_dialog_empty')}</Text>;
   }
-  if (!data) return <LoadError inline error={error} onRetry={refetch} />;
+  if (!comments) return <LoadError inline error={error} onRetry={refetch} />;
   return (
     <View className="gap-4">
-      {data.map((comment) => (
+      {comments.map((comment) => (
         <View key={comment.id} className="gap-3 border-b pb-4" style={{ borderColor: colors.line }}>
           <CommentItem
             comment={comment}
@@ -51,6 +53,9 @@ export function DialogChain({ commentId, targetName, onReport }: DialogChainProp
     </View>
   );
 }
+
+const withComment = (comments: readonly CommentReply[], one: CommentReply | null) =>
+  !one || comments.some(({ id }) => id === one.id) ? comments : [...comments, one];
 
 interface AnswerProps {
   target: CommentReply;

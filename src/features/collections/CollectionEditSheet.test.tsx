@@ -4,8 +4,9 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { CollectionDto } from '@/contract/collection';
 import { startStandIn } from '../../../test/standIn';
 
+const mockNavigation = { isReady: () => false, addListener: () => () => undefined };
 jest.mock('expo-router', () => ({
-  useNavigationContainerRef: () => ({ isReady: () => false }),
+  useNavigationContainerRef: () => mockNavigation,
   usePreventRemove: () => undefined,
 }));
 const mockTold = jest.fn();

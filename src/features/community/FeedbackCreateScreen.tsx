@@ -9,7 +9,7 @@ import { Field } from '@/ui/fields/Field';
 import { FilterChip } from '@/ui/fields/FilterChip';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { Input } from '@/ui/fields/Input';
-import { hasAnyInput, shouldGuardLeave } from '@/ui/fields/unsaved/unsavedChanges';
+import { hasAnyInput } from '@/ui/fields/unsaved/unsavedChanges';
 import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { Screen } from '@/ui/screen/Screen';
 import { Text } from '@/ui/Text';
@@ -33,7 +33,7 @@ function FeedbackForm() {
   const asMember = useMemberAction();
   const input = { type, title: title.trim(), body: body.trim() };
 
-  useUnsavedChangesGuard(shouldGuardLeave(hasAnyInput({ title, body }), isPending || isSuccess));
+  useUnsavedChangesGuard(hasAnyInput({ title, body }), isPending || isSuccess);
 
   const submit = () =>
     mutate(input, {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWriterId } from '@/frame/session/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { OptionSheet } from '@/ui/overlay/OptionSheet';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { Screen } from '@/ui/screen/Screen';
@@ -15,10 +15,10 @@ interface CreateScenarioScreenProps {
 
 export function CreateScenarioScreen({ isForeign }: CreateScenarioScreenProps) {
   const { t } = useTranslation('scenario');
-  const writerId = useWriterId();
+  const userId = useAuthStore((state) => state.user?._id);
   const title = t(isForeign ? 'publish.contribute_community_scenario' : 'publish.publish_scenario');
   // Nobody finds what the last person had typed.
-  if (writerId) return <DraftCreateForm key={writerId} title={title} isForeign={isForeign} />;
+  if (userId) return <DraftCreateForm key={userId} title={title} isForeign={isForeign} />;
   return <Screen title={title} membersOnly={t('publish.wizard_auth_required')} />;
 }
 

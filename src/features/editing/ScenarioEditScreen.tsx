@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useWriterId } from '@/frame/session/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { Screen } from '@/ui/screen/Screen';
 import { Skeleton } from '@/ui/Skeleton';
 import { EditForm } from './editor/EditForm';
@@ -10,9 +10,9 @@ import { useScenarioForEdit } from './queries';
 /** Changes a scenario's entry. Who may is for the service to say. */
 export function ScenarioEditScreen({ id }: { id: string }) {
   const { t } = useTranslation('scenario');
-  const writerId = useWriterId();
+  const userId = useAuthStore((state) => state.user?._id);
   // Nobody finds what the last person had typed.
-  return writerId ? <EditLoader key={writerId} id={id} /> : <Screen title={t('edit.scenario_edit')} membersOnly />;
+  return userId ? <EditLoader key={userId} id={id} /> : <Screen title={t('edit.scenario_edit')} membersOnly />;
 }
 
 function EditLoader({ id }: { id: string }) {

@@ -4,9 +4,10 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { startStandIn } from '../../../test/standIn';
 
 const mockPush = jest.fn();
+const mockNavigation = { isReady: () => false, addListener: () => () => undefined };
 jest.mock('expo-router', () => ({
   useRouter: () => ({ push: mockPush }),
-  useNavigationContainerRef: () => ({ isReady: () => false }),
+  useNavigationContainerRef: () => mockNavigation,
 }));
 
 let standIn: Awaited<ReturnType<typeof startStandIn>>;

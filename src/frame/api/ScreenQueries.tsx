@@ -1,15 +1,17 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useState, type ReactNode } from 'react';
 import { ApiQueries } from './ApiProvider';
+import { hasOutlived } from './keepSeen';
 import { queryClient } from './queryClient';
 import { addScreen, createScreenClient } from './screenReads';
+import { HoldScreen } from './useHoldScreen';
 
 /** For the `screenLayout` of a navigator: whoever comes back to a screen finds what has changed meanwhile. */
 export function ScreenQueries({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
-  const [{ client, asked }] = useState(() => createScreenClient(queryClient));
+  const [{ client, asked, holds, hold }] = useState(createHoldableClient);
   useEffect(() => {
-    const removeScreen = addScreen({ asked, isShown: () => navigation.isFocused() });
+    const removeScreen = addScreen({ asked, isShown: () => navigation.isFocused(), isHeld: () => holds.size > 0 });
     const stopListening = navigation.addListener('focus', () => {
       void client.refetchQueries(
         { type: 'active', predicate: ({ queryHash, state }) => state.isInvalidated && asked.has(queryHash) },
@@ -20,6 +22,31 @@ export function ScreenQueries({ children }: { children: ReactNode }) {
       removeScreen();
       stopListening();
     };
-  }, [client, asked, navigation]);
-  return <ApiQueries queryClient={client}>{children}</ApiQueries>;
+  }, [client, asked, holds, navigation]);
+  return (
+    <HoldScreen value={hold}>
+      <ApiQueries queryClient={client}>{children}</ApiQueries>
+    </HoldScreen>
+  );
+}
+
+function createHoldableClient() {
+  const { client, asked } = createScreenClient(queryClient);
+  const holds = new Set<symbol>();
+
+  function hold() {
+    const id = Symbol('hold');
+    holds.add(id);
+    return () => {
+      holds.delete(id);
+      if (holds.size > 0) return;
+      // Nothing is lost any more by saying what has gone.
+      void client.refetchQueries({
+        type: 'active',
+        predicate: (query) => hasOutlived(query) && asked.has(query.queryHash),
+      });
+    };
+  }
+
+  return { client, asked, holds, hold };
 }

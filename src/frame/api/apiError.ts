@@ -1,5 +1,8 @@
 import { TRPCClientError } from '@trpc/client';
 
+/** Nothing went out, and nothing can have been written. */
+export class NotSent extends Error {}
+
 /** The HTTP status of a refusal by the API; nothing for any other failure. */
 export function httpStatus(error: unknown): number | undefined {
   const status = error instanceof TRPCClientError ? error.data?.httpStatus : undefined;
@@ -10,6 +13,7 @@ export type FailureKind = 'offline' | 'notFound' | 'refused' | 'broken';
 
 /** Sorts failures once, so that screens choose by kind and never by reading a message. */
 export function failureKind(error: unknown): FailureKind {
+  if (error instanceof NotSent || (error instanceof Error && error.cause instanceof NotSent)) return 'refused';
   if (!(error instanceof TRPCClientError) || !error.data) return 'offline';
   const status = httpStatus(error) ?? 500;
   if (status === 404) return 'notFound';

@@ -1,7 +1,10 @@
 import { InfiniteQueryObserver, onlineManager, QueryObserver } from '@tanstack/react-query';
+import { TRPCClientError } from '@trpc/client';
 import { AppState } from 'react-native';
+import { hasOutlived } from './keepSeen';
 import { patchCache } from './patchCache';
 import { queryClient } from './queryClient';
+import { addScreen, createScreenClient } from './screenReads';
 
 let mockReport: (state: { isConnected: boolean }) => void;
 jest.mock('expo-network', () => ({
@@ -69,4 +72,23 @@ test('what changes on the loaded pages while a further one is read stays', async
   bringNext('second');
   expect((await reading).data?.pages).toEqual(['first, liked', 'second']);
   close();
+});
+
+test('what has been deleted stays in sight while something unsaved stands on its screen, and no longer', async () => {
+  const { client, asked } = createScreenClient(queryClient);
+  let isUnsaved = true;
+  const removeScreen = addScreen({ asked, isShown: () => true, isHeld: () => isUnsaved });
+  const notFound = new TRPCClientError('', { result: { error: { data: { httpStatus: 404 } } } as never });
+  const ask = jest.fn().mockResolvedValueOnce('the play').mockRejectedValue(notFound);
+  const page = new QueryObserver(client, { queryKey: ['play'], queryFn: ask });
+  const close = page.subscribe(() => undefined);
+  await page.refetch({ cancelRefetch: false });
+  await page.refetch();
+  expect(page.getCurrentResult()).toMatchObject({ data: 'the play', error: null });
+  expect(queryClient.getQueryCache().findAll({ predicate: hasOutlived })).toHaveLength(1);
+  isUnsaved = false;
+  await page.refetch();
+  expect(page.getCurrentResult()).toMatchObject({ error: notFound });
+  close();
+  removeScreen();
 });

@@ -4,6 +4,8 @@ interface ScreenReads {
   /** The hashes of the queries that the screen has asked for. */
   asked: ReadonlySet<string>;
   isShown: () => boolean;
+  /** True while something unsaved stands in it. */
+  isHeld?: () => boolean;
 }
 
 /** All screens, the covered ones too: they stay mounted, and would read again whatever changes. */
@@ -19,6 +21,10 @@ export function isInSight({ queryHash }: Query) {
   const asking = [...screens].filter(({ asked }) => asked.has(queryHash));
   return asking.length === 0 || asking.some(({ isShown }) => isShown());
 }
+
+/** Whether a screen shows it in which something unsaved stands. */
+export const isHeld = ({ queryHash }: Query) =>
+  [...screens].some(({ asked, isHeld }) => asked.has(queryHash) && isHeld?.());
 
 /** The shared cache as one screen uses it: notes what that screen asks for. */
 export function createScreenClient(shared: QueryClient) {

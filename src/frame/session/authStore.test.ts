@@ -151,15 +151,25 @@ test('nobody becomes a guest because a new token cannot be had for a moment', as
   clock.mockRestore();
 });
 
-test('who sets a new password elsewhere is signed out here', async () => {
+test('who sets a new password elsewhere stays who they are here, and writes again once they have signed in', async () => {
   const { auth, apiClient } = startApp();
+  const write = () => apiClient.v2.topic.remove.mutate({ id: 'any' });
+  const written = async () =>
+    (await standIn.control('requests')).filter(({ procedure }: { procedure: string }) => procedure === 'v2.topic.remove');
   await auth().login(reader);
   await resetPasswordElsewhere();
   const later = Date.now() + 15 * 60_000;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => later);
-  await apiClient.v2.module.random.query({});
+  await expect(write()).rejects.toThrow('signed out');
+  expect(auth()).toMatchObject({ wasSignedOut: true, isAuthenticated: true, user: { email: reader.email } });
+  await expect(write()).rejects.toThrow('signed out');
+  expect(await written()).toEqual([]);
   clock.mockRestore();
-  await until(() => !auth().isAuthenticated && !auth().user);
+
+  await auth().login({ ...reader, password: 'a-better-one' });
+  expect(auth().wasSignedOut).toBe(false);
+  await expect(write()).rejects.toThrow(); // there is no such topic
+  expect(await written()).toHaveLength(1);
 });
 
 test('what one person taps is not written as the other who has signed in in another tab', async () => {

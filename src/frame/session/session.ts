@@ -1,10 +1,9 @@
+import i18n from '@/i18n/i18n';
+import { NotSent } from '../api/apiError';
 import { authClient } from './authClient';
 import { keepsSession } from './keepsSession';
 
 type Session = typeof authClient.$Infer.Session;
-
-/** What was asked for must not go out as somebody else. */
-export class OtherPerson extends Error {}
 
 interface SignedIn {
   session: Session | null;
@@ -17,6 +16,10 @@ const USABLE_FOR = 14 * 60_000;
 
 let known: { signedIn: SignedIn; at: number } | undefined;
 let reading: Promise<SignedIn> | undefined;
+/** Whose session the app counts on, also after its end. */
+let personId: string | null = null;
+/** Who is there since it has ended: null for nobody. Undefined while it stands. */
+let successor: string | null | undefined;
 let tellOfChange = (_isSomebody: boolean) => {};
 
 /**
@@ -26,7 +29,7 @@ let tellOfChange = (_isSomebody: boolean) => {};
 export async function readSession(): Promise<SignedIn> {
   const age = known ? Date.now() - known.at : Infinity;
   if (known && age < FRESH_FOR) return known.signedIn;
-  reading ??= renew(known?.signedIn.session?.user.id);
+  reading ??= renew();
   return known && age < USABLE_FOR ? known.signedIn : reading;
 }
 
@@ -34,34 +37,53 @@ export async function readSession(): Promise<SignedIn> {
 export function forgetSession() {
   known = undefined;
   reading = undefined;
+  personId = null;
+  successor = undefined;
 }
 
 /**
- * A session may end elsewhere, as with a new password, or in another tab of the browser become another person's. Whoever
- * still counts on it is told here.
+ * True once the session that the app counts on has ended elsewhere, as with a new password, or has become another person's
+ * in another tab of the browser. Until somebody signs in or out, nothing may be written: it would go out as a guest's, or
+ * as the other one's.
  */
+export const hasSessionEnded = () => successor !== undefined;
+
+/** Fails, in words for people, where something would be written by somebody else than they think. */
+export function checkSession() {
+  if (hasSessionEnded()) throw new NotSent(i18n.t('account:auth_signed_out'));
+}
+
+/** Whoever counts on the session is told here when it has ended, or is somebody's again. */
 export function onSessionChange(tell: (isSomebody: boolean) => void) {
   tellOfChange = tell;
 }
 
-function renew(userId?: string) {
+function renew() {
   const at = Date.now();
-  const started = read().then((signedIn) => {
-    const { session } = signedIn;
-    if (!userId || !session || session.user.id === userId) return signedIn;
-    // What one person tapped must not be written as the other.
-    if (reading === started) reading = undefined;
-    known = undefined;
-    tellOfChange(true);
-    throw new OtherPerson();
-  });
-  const end = (signedIn?: SignedIn) => {
-    if (reading !== started) return; // somebody has signed in or out since
-    reading = undefined;
-    if (signedIn) known = { signedIn, at };
-    if (signedIn && !signedIn.session) tellOfChange(false);
-  };
-  started.then(end, () => end());
+  const started = read().then(
+    (signedIn) => {
+      if (reading !== started) return signedIn; // somebody has signed in or out since
+      reading = undefined;
+      const id = signedIn.session?.user.id ?? null;
+      if (!hasSessionEnded() && (!personId || id === personId)) {
+        personId = id;
+        known = { signedIn, at };
+        return signedIn;
+      }
+      // Not to be remembered: somebody may sign in in another tab at any moment.
+      known = undefined;
+      if (id !== successor) {
+        successor = id;
+        tellOfChange(id !== null);
+      }
+      return signedIn;
+    },
+    (error: unknown) => {
+      if (reading === started) reading = undefined;
+      throw error;
+    },
+  );
+  started.catch(() => undefined); // nobody waits for it while the last token still works
   return started;
 }
 

@@ -1,5 +1,5 @@
 import { useNavigation, useRouter } from 'expo-router';
-import { useAuthStore } from './authStore';
+import { maySend, useAuthStore } from './authStore';
 
 /** The latest tap made while the start still looks for a session. Who taps again because nothing happens means one. */
 let waiting: (() => void) | undefined;
@@ -12,7 +12,7 @@ export function useMemberAction() {
   const navigation = useNavigation();
   const router = useRouter();
   return <Args extends unknown[]>(action: (...args: Args) => void) => (...args: Args) => {
-    const act = () => (useAuthStore.getState().isAuthenticated ? action(...args) : router.push('/(auth)/sign-in'));
+    const act = () => (maySend(useAuthStore.getState()) ? action(...args) : router.push('/(auth)/sign-in'));
     const { isAuthenticated, isInitialized } = useAuthStore.getState();
     if (isAuthenticated || isInitialized) act();
     else waitForSession(() => navigation.isFocused() && act());

@@ -12,7 +12,7 @@ const loadToasts = async () => Toasts;
 export function OverlayRoot({ children }: { children: ReactNode }) {
   return (
     <KeyboardProvider>
-      <SheetHost>
+      <SheetHost isAboveScreens>
         {children}
         <ConfirmHost />
       </SheetHost>

@@ -1,11 +1,14 @@
-import { useIsFocused } from 'expo-router';
+import { useIsFocused, useNavigationContainerRef } from 'expo-router';
 import { createContext, use, useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OverlayFrame, type OverlayProps } from './OverlayFrame';
 import { rememberFocus } from './focus';
+import { isSigningIn, useIsSigningIn } from './useIsSigningIn';
 
 interface Layer {
   id: string;
+  /** Opened on the sign-in pages, not beneath them. */
+  isOfSignIn: boolean;
   props: OverlayProps;
   giveFocusBack: () => void;
 }
@@ -24,6 +27,8 @@ const CoveredContext = createContext(false);
 interface SheetHostProps {
   /** False while the host itself is out of sight: its sheets then leave the back button to others. */
   isActive?: boolean;
+  /** Its sheets then stand aside for the sign-in pages, which they would cover. */
+  isAboveScreens?: boolean;
   children: ReactNode;
 }
 
@@ -31,9 +36,12 @@ interface SheetHostProps {
  * Draws the sheets and dialogs that are opened anywhere inside it, over everything inside it, the latest on top.
  * What a sheet shows is therefore drawn here: it gets the contexts of this place, not those of its opener.
  */
-export function SheetHost({ isActive = true, children }: SheetHostProps) {
+export function SheetHost({ isActive = true, isAboveScreens = false, children }: SheetHostProps) {
   const [layers, setLayers] = useState<readonly Layer[]>([]);
   const isCovered = use(CoveredContext);
+  const navigation = useNavigationContainerRef();
+  const isSigningInNow = useIsSigningIn();
+  const shown = isAboveScreens ? layers.filter(({ isOfSignIn }) => isOfSignIn === isSigningInNow) : layers;
 
   const drop = useCallback((id: string) => setLayers((current) => current.filter((layer) => layer.id !== id)), []);
   const host = useMemo<Host>(
@@ -45,12 +53,12 @@ export function SheetHost({ isActive = true, children }: SheetHostProps) {
           if (known) {
             return current.map((layer) => (layer.id === id ? { ...layer, props: asShown(props, layer.props) } : layer));
           }
-          return props.visible ? [...current, { id, props, giveFocusBack }] : current;
+          return props.visible ? [...current, { id, isOfSignIn: isSigningIn(navigation), props, giveFocusBack }] : current;
         });
       },
       drop,
     }),
-    [drop],
+    [drop, navigation],
   );
 
   // The notice goes out when the sheet has left the screen, so that what it opens finds the place empty.
@@ -64,13 +72,17 @@ export function SheetHost({ isActive = true, children }: SheetHostProps) {
   return (
     <SheetHostContext value={host}>
       <View style={styles.host}>
-        <View collapsable={false} style={styles.host} {...outOfReach(layers.length > 0)}>
-          <CoveredContext value={isCovered || layers.length > 0}>{children}</CoveredContext>
+        <View collapsable={false} style={styles.host} {...outOfReach(shown.length > 0)}>
+          <CoveredContext value={isCovered || shown.length > 0}>{children}</CoveredContext>
         </View>
-        {layers.map((layer, index) => {
-          const isLast = index === layers.length - 1;
+        {layers.map((layer) => {
+          const isLast = layer === shown.at(-1);
           return (
-            <View key={layer.id} style={styles.layer} {...outOfReach(!isLast)}>
+            <View
+              key={layer.id}
+              style={[styles.layer, !shown.includes(layer) && styles.aside]}
+              {...outOfReach(!isLast)}
+            >
               <OverlayFrame
                 {...layer.props}
                 isTopmost={isLast && isActive && !isCovered}
@@ -106,4 +118,5 @@ const outOfReach = (covered: boolean) => ({ 'aria-hidden': covered, inert: cover
 const styles = StyleSheet.create({
   host: { flex: 1 },
   layer: { position: 'absolute', inset: 0 },
+  aside: { display: 'none' },
 });

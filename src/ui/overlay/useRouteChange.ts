@@ -1,7 +1,11 @@
 import { useNavigationContainerRef } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
+import { isSigningIn } from './useIsSigningIn';
 
-/** Calls `onChange` when another screen comes to the front, by a push, a way back or a change of tab. */
+/**
+ * Calls `onChange` when another screen comes to the front, by a push, a way back or a change of tab. The sign-in pages don't
+ * count: whoever is through is back where they were.
+ */
 export function useRouteChange(onChange: () => void) {
   const navigation = useNavigationContainerRef();
   const change = useEffectEvent(onChange);
@@ -11,7 +15,7 @@ export function useRouteChange(onChange: () => void) {
     const currentKey = () => (navigation.getCurrentRoute() as { key: string } | undefined)?.key;
     const key = currentKey();
     return navigation.addListener('state', () => {
-      if (currentKey() !== key) change();
+      if (currentKey() !== key && !isSigningIn(navigation)) change();
     });
   }, [navigation]);
 }

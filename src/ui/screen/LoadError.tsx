@@ -1,6 +1,7 @@
+import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { failureKind } from '@/frame/api/apiError';
+import { failureKind, httpStatus } from '@/frame/api/apiError';
 import { messageOf } from '@/frame/api/messageOf';
 import i18n from '@/i18n/i18n';
 import { Button } from '../Button';
@@ -19,15 +20,20 @@ interface LoadErrorProps {
 
 /** What stands where something could not be loaded. */
 export function LoadError({ error, onRetry, inline = false, title, style }: LoadErrorProps) {
-  const { t } = useTranslation();
+  const { t } = useTranslation(['translation', 'account']);
+  const router = useRouter();
+  // Asked for by a guest, or after one's session has ended elsewhere. Signing in has everything read again.
+  const isForMembers = httpStatus(error) === 401;
+  const actionLabel = t(isForMembers ? 'account:auth_sign_in' : 'common.retry');
+  const act = () => (isForMembers ? router.push('/(auth)/sign-in') : onRetry());
   if (!inline) {
     return (
       <EmptyState
         type="error"
         title={title}
         description={reason(error)}
-        actionLabel={t('common.retry')}
-        onAction={() => onRetry()}
+        actionLabel={actionLabel}
+        onAction={act}
         style={style}
       />
     );
@@ -37,8 +43,8 @@ export function LoadError({ error, onRetry, inline = false, title, style }: Load
       <Text size="sm" className="shrink text-muted-foreground">
         {title ?? t('emptyState.error.title')}
       </Text>
-      <Button variant="outline" size="sm" pill onPress={() => onRetry()}>
-        {t('common.retry')}
+      <Button variant="outline" size="sm" pill onPress={act}>
+        {actionLabel}
       </Button>
     </View>
   );

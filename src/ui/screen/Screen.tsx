@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useGoBack } from '@/frame/links/useGoBack';
-import { useAuthStore, useMayWrite } from '@/frame/session/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { MascotScene } from '@/mascot/MascotScene';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { Button } from '../Button';
@@ -42,8 +42,8 @@ export function Screen({
 }: ScreenProps) {
   const goBack = useGoBack();
   const { t } = useTranslation();
-  const mayWrite = useMayWrite();
-  const isOpen = mayWrite || !membersOnly;
+  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const isOpen = isSignedIn || !membersOnly;
   return (
     <View className="flex-1 bg-background pt-safe">
       <ScreenHeader

@@ -2,7 +2,7 @@ import { useRouter, type Href } from 'expo-router';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { authClient } from '@/frame/session/authClient';
-import { useAuthStore } from '@/frame/session/authStore';
+import { maySend, useAuthStore } from '@/frame/session/authStore';
 import { useIsReturning } from '@/frame/session/returnLink';
 import { useTheme } from '@/theme/ThemeContext';
 import { takeKeptPage } from './keptPage';
@@ -20,7 +20,7 @@ export function GoOnSignedIn({ next, children }: GoOnSignedInProps) {
   const { colors } = useTheme();
   const isReturning = useIsReturning();
   const { data: session, isPending } = authClient.useSession();
-  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const isSignedIn = useAuthStore(maySend);
   const goOn = useEffectEvent(() => {
     takeKeptPage();
     router.dismissTo(next);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useTextParam } from '@/frame/links/routeParams';
-import { useAuthStore } from '@/frame/session/authStore';
+import { maySend, useAuthStore } from '@/frame/session/authStore';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { AuthScreen } from './AuthScreen';
@@ -24,7 +24,7 @@ export function SignInScreen() {
   const router = useRouter();
   const { t } = useTranslation();
   const leave = useLeaveSignIn();
-  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const isSignedIn = useAuthStore(maySend);
   const returnPath = useReturnPath();
   const next = useNextPage();
   const waysIn = isSignedIn ? <AlreadySignedIn onContinue={leave} /> : <WaysIn />;

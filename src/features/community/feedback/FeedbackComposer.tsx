@@ -2,10 +2,9 @@ import { useRouter } from 'expo-router';
 import Send from 'lucide-react-native/icons/send';
 import { useTranslation } from 'react-i18next';
 import { Pressable, TextInput } from 'react-native';
-import { useMayWrite } from '@/frame/session/authStore';
+import { useAuthStore } from '@/frame/session/authStore';
 import { useDraftedText } from '@/richtext/editor/useDraftedText';
 import { useTheme } from '@/theme/ThemeContext';
-import { shouldGuardLeave } from '@/ui/fields/unsaved/unsavedChanges';
 import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { FloatingBar } from '@/ui/screen/FloatingBar';
 import { SmallIconButton } from '@/ui/SmallIconButton';
@@ -14,7 +13,8 @@ import { useCommentFeedback } from './queries';
 
 /** Always at hand over the foot of an issue. */
 export function FeedbackComposer({ issueNumber }: { issueNumber: number }) {
-  return useMayWrite() ? <Composer issueNumber={issueNumber} /> : <SignInPill />;
+  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  return isSignedIn ? <Composer issueNumber={issueNumber} /> : <SignInPill />;
 }
 
 function Composer({ issueNumber }: { issueNumber: number }) {
@@ -22,7 +22,7 @@ function Composer({ issueNumber }: { issueNumber: number }) {
   const { t } = useTranslation();
   const { text, change, removeSent } = useDraftedText(undefined, '', null);
   const { mutate, isPending } = useCommentFeedback();
-  useUnsavedChangesGuard(shouldGuardLeave(text.trim() !== '', isPending));
+  useUnsavedChangesGuard(text.trim() !== '', isPending);
   const send = () => mutate({ issueNumber, body: text.trim() }, { onSuccess: () => void removeSent(text) });
   return (
     <FloatingBar borderRadius={24} className="items-end gap-2 p-1.5 pl-4">

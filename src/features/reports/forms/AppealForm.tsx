@@ -5,7 +5,6 @@ import type { AppealInput } from '@/contract/report';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { Button } from '@/ui/Button';
 import { Input } from '@/ui/fields/Input';
-import { shouldGuardLeave } from '@/ui/fields/unsaved/unsavedChanges';
 import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { Text } from '@/ui/Text';
 import { useWrite } from '@/ui/useWrite';
@@ -23,7 +22,7 @@ export function AppealForm({ targetName, targetId, onSent }: AppealFormProps) {
     send: (input: AppealInput) => client.v2.report.appeal.mutate(input),
     said: t('appeal_success'),
   });
-  useUnsavedChangesGuard(shouldGuardLeave(!!reason, isPending));
+  useUnsavedChangesGuard(!!reason, isPending);
 
   // Closes only while this form is there: another one may have been opened in the meantime.
   const send = () => mutate({ targetName, targetId, reason }, { onSuccess: onSent });

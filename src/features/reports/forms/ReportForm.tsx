@@ -6,7 +6,6 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { Button } from '@/ui/Button';
 import { FilterChip } from '@/ui/fields/FilterChip';
 import { Input } from '@/ui/fields/Input';
-import { shouldGuardLeave } from '@/ui/fields/unsaved/unsavedChanges';
 import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { Text } from '@/ui/Text';
 import { useWrite } from '@/ui/useWrite';
@@ -27,7 +26,7 @@ export function ReportForm({ targetName, targetId, onSent }: ReportFormProps) {
     send: (input: ReportInput) => client.v2.report.report.mutate(input),
     said: t('report_success'),
   });
-  useUnsavedChangesGuard(shouldGuardLeave(!!reason, isPending));
+  useUnsavedChangesGuard(!!reason, isPending);
 
   function send() {
     // Closes only while this form is there: another one may have been opened in the meantime.

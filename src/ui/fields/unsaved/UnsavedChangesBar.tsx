@@ -6,7 +6,6 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '../../Button';
 import { SendButton } from '../../SendButton';
 import { Text } from '../../Text';
-import { shouldGuardLeave } from './unsavedChanges';
 import { useUnsavedChangesGuard } from './useUnsavedChangesGuard';
 
 interface UnsavedChangesPanelProps {
@@ -24,7 +23,7 @@ interface UnsavedChangesBarProps extends UnsavedChangesPanelProps {
 
 /** For the `footer` of a screen with a form. */
 export function UnsavedChangesBar({ dirty, ...panel }: UnsavedChangesBarProps) {
-  useUnsavedChangesGuard(shouldGuardLeave(dirty, panel.saving));
+  useUnsavedChangesGuard(dirty, panel.saving);
   return dirty ? <UnsavedChangesPanel {...panel} /> : null;
 }
 

@@ -7,8 +7,3 @@ export function hasChanges(values: object, initial: object) {
 export function hasAnyInput(fields: Record<string, string>) {
   return Object.values(fields).some((text) => text.length > 0);
 }
-
-/** A save under way already holds the changes, so leaving loses nothing. */
-export function shouldGuardLeave(dirty: boolean, saving: boolean) {
-  return dirty && !saving;
-}
