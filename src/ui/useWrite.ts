@@ -23,6 +23,12 @@ interface WriteOptions<Input, Answer> {
   mutationKey?: MutationKey;
 }
 
+/** After a session's end even looking something up fails, in words that say little about why. */
+function explain(error: unknown): never {
+  checkSession();
+  throw error;
+}
+
 /** What is on its way. A second press in the same instant comes before any button has been drawn anew. */
 const underWay = new Map<string, Promise<unknown>>();
 
@@ -43,10 +49,7 @@ export function useWrite<Input = void, Answer = unknown>({
   const outdate = useOutdate();
   const { mutateAsync: write, isPending, isSuccess, variables } = useMutation({
     mutationKey,
-    async mutationFn(input: Input) {
-      checkSession();
-      return send(input);
-    },
+    mutationFn: (input: Input) => send(input).catch(explain),
     async onSuccess(answer, input) {
       const readAgain = outdate(...shows);
       if (said) showSuccess(typeof said === 'string' ? said : said(answer, input));
