@@ -156,6 +156,13 @@ flow('what a moderator strikes out while its writer mends a topic stays struck o
   await content(app).fill('We played for a week.\n\nIt was the goose.');
   await strike('We played all night.', true);
   assert.deepEqual(await save(), ['What happened?', 'We played for a week.', true]);
+
+  // Each strikes out what the other has left: a topic can't be empty.
+  await strike('It was fun.\n\nIt was the goose.', true);
+  await openEditor(app);
+  await content(app).fill('It was the goose.');
+  await strike('It was fun.', true);
+  assert.deepEqual(await save(), ['What happened?', 'It was fun.', true]);
 });
 
 flow('a topic whose answers got lost stands once, as it was last written', async (app) => {

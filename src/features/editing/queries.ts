@@ -2,18 +2,21 @@ import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { toast } from 'sonner-native';
+import type { ModForEdit } from '@/contract/mod';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { messageOf } from '@/frame/api/messageOf';
 import { useAuthStore } from '@/frame/session/authStore';
 import { changedRecord } from '@/frame/write/changes';
-import { editOnce } from '@/frame/write/editOnce';
+import { editOnce, type Edit } from '@/frame/write/editOnce';
 import { makeOnce, triesOfDraft, triesOfForm } from '@/frame/write/makeOnce';
 import { showError } from '@/ui/overlay/showError';
 import { useWrite } from '@/ui/useWrite';
 import { editDefaults } from './model/formDefaults';
+import { mergedMistake } from './model/mergedMistake';
 import { toChanges, toCreateInput } from './model/saveInputs';
 import type { ScenarioFormValues } from './model/ScenarioFormValues';
 import { SCENARIO_MERGES } from './model/scenarioMerges';
+import type { ScenarioForm } from './state/createScenarioForm';
 import type { NewEntry } from './wizard/createDrafts';
 
 /** The record as it was typed. Every opening reads it afresh, since others may have changed it. */
@@ -92,19 +95,31 @@ export function useCreateScenario(isForeign: boolean, draftKey: string, onCreate
 
 type Entry = Pick<NewEntry, 'id' | 'values'>;
 
-interface ScenarioEdit {
-  opened: ScenarioFormValues;
-  values: ScenarioFormValues;
-}
-
-export function useUpdateScenario(id: string, onSaved: () => void) {
+/** The form holds what `scenario` was when it was opened. */
+export function useUpdateScenario(scenario: ModForEdit, form: ScenarioForm, onSaved: () => void) {
   const { t } = useTranslation('scenario');
+  const { _id: id } = scenario;
+  // What others write meanwhile isn't ours to send back as it was.
+  const [opened, setOpened] = useState(() => editDefaults(scenario));
   const { module } = apiHooks.useUtils().client.v2;
   const [tries] = useState(triesOfForm);
   return useWrite({
-    async send({ opened, values }: ScenarioEdit) {
+    async send(now: ScenarioFormValues) {
       const record = await module.edit.detail.query({ id });
-      const edit = { opened, now: values, newest: editDefaults(record), merges: SCENARIO_MERGES };
+      const edit: Edit<ScenarioFormValues> = {
+        opened,
+        now,
+        newest: editDefaults(record),
+        merges: SCENARIO_MERGES,
+        check(made) {
+          const mistake = mergedMistake(record, now, made);
+          return mistake && t(mistake);
+        },
+        show(merged) {
+          setOpened(merged.opened);
+          form.showMerged(merged.values, { isForeign: record.isForeign, initialLicenseKey: record.license.key });
+        },
+      };
       return editOnce(tries, edit, async (made) => {
         const changes = toChanges(record, made);
         if (changes) await module.update.mutate(changes);

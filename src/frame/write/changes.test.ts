@@ -1,10 +1,12 @@
-import { changedList, changedRecord, changedText, changesOf, type Sent } from './changes';
+import { changedList, changedRecord, changesOf, type Sent } from './changes';
 
 test('only what was changed is sent', () => {
   const opened = { title: 'Old', tags: ['a'], note: undefined };
   expect(changesOf(opened, { ...opened, tags: ['a'] })).toEqual({});
   expect(changesOf(opened, { ...opened, title: 'New', tags: ['a', 'b'] })).toEqual({ title: 'New', tags: ['a', 'b'] });
   expect(changesOf(opened, opened, { title: 'New' })).toEqual({ title: 'Old' });
+  // Phone keyboards put a blank behind a word.
+  expect(changesOf(opened, { ...opened, title: 'Old ', tags: ['a '] })).toEqual({});
 });
 
 test.each([
@@ -21,6 +23,11 @@ test.each([
   ['into an empty one', '', 'ab', 'x', 'xab'],
   ['removed by somebody else', 'abc', 'abcd', 'ac', 'acd'],
   ['added beside what somebody removed', 'abc', 'axbc', 'ac', 'axc'],
+  ['mended, with new ones around', 'ab', 'Ab', 'xaybz', 'xAybz'],
+  ['the only one mended', 'a', 'A', 'ax', 'Ax'],
+  ['mended by both', 'ab', 'Ab', 'xb', 'xAb'],
+  ['several alike', 'aba', 'abac', 'abax', 'abaxc'],
+  ['one of several alike removed', 'aab', 'ab', 'aabx', 'abx'],
 ])('%s: %s made %s, on %s', (_case, opened, now, newest, both) => {
   expect(changedList([...opened], [...now], [...newest]).join('')).toBe(both);
 });
@@ -54,9 +61,4 @@ test('after a lost answer, what one has sent oneself is told from what others wr
   expect(change(now, record(8, 'abx'), [{ now, made }])).toEqual(record(2, 'abxc'));
   // Fields that a form doesn't have are none of its business.
   expect(change({ score: 4 }, record(8, 'x', 'theirs'))).toEqual(record(4, 'x', 'theirs'));
-});
-
-test('a text that was written in two places has the paragraphs of both', () => {
-  expect(changedText('One.\n\nTwo.', 'One!\n\nTwo.', 'One.\n\nTwo.\n\nThree.')).toBe('One!\n\nTwo.\n\nThree.');
-  expect(changedText('', 'Here.', 'There.')).toBe('There.\n\nHere.');
 });

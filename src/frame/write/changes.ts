@@ -1,5 +1,16 @@
 /** Plain records and lists, as forms and the service have them. */
-export const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+export const isEqual = (one: unknown, other: unknown) => stringOf(one) === stringOf(other);
+
+/**
+ * Neither a blank at an end of a text, which phone keyboards leave and the service drops, makes a difference nor the order
+ * in which the fields of a record were filled in.
+ */
+const stringOf = (value: unknown) =>
+  JSON.stringify(value, (_, part: unknown) => {
+    if (typeof part === 'string') return part.trim();
+    const isRecord = typeof part === 'object' && part !== null && !Array.isArray(part);
+    return isRecord ? Object.fromEntries(Object.entries(part).sort(([one], [other]) => (one < other ? -1 : 1))) : part;
+  });
 
 /**
  * The fields that somebody has changed since the form was opened. Only these are sent: others may have changed the rest
@@ -15,37 +26,59 @@ export function changesOf<Fields extends object>(opened: Fields, now: Fields, tr
 
 /**
  * What somebody did to a list since they opened it, done to the list as it is by now: removed, changed, moved and added.
- * The service takes whole lists only, and others write too.
+ * The service takes whole lists only, and others write too. An item that both have changed comes out as `merge` says.
  */
 export function changedList<Item>(
   opened: readonly Item[],
   now: readonly Item[],
   newest: readonly Item[],
   keyOf: (item: Item) => unknown = (item) => item,
+  merge: (opened: Item, now: Item, newest: Item) => Item = (_opened, now) => now,
 ): Item[] {
-  const byKey = (items: readonly Item[]) => new Map(items.map((item) => [JSON.stringify(keyOf(item)), item]));
-  const [before, own, latest] = [byKey(opened), byKey(now), byKey(newest)];
+  const [before, own, latest] = [byKey(opened, keyOf), byKey(now, keyOf), byKey(newest, keyOf)];
+  const [beforeKeys, ownKeys] = [[...before.keys()], [...own.keys()]];
   const isTouched = (key: string) => own.has(key) && !isEqual(own.get(key), before.get(key));
-  const inOrder = (items: Map<string, Item>) => [...items.keys()].filter((key) => own.has(key) && latest.has(key));
-  const ownOrder = inOrder(own);
-  const wasMoved = !isEqual(inOrder(before), ownOrder.filter((key) => before.has(key)));
+  const ownOrder = ownKeys.filter((key) => latest.has(key));
+  const wasMoved = !isEqual(
+    beforeKeys.filter((key) => own.has(key) && latest.has(key)),
+    ownOrder.filter((key) => before.has(key)),
+  );
 
-  const kept = [...latest.keys()].filter((key) => own.has(key) || !before.has(key));
+  /** In the place of what was removed for it, or before what follows it. */
+  function placeOf(index: number) {
+    const previous = ownKeys.slice(0, index).findLast((key) => before.has(key));
+    const replaced = beforeKeys[previous === undefined ? 0 : beforeKeys.indexOf(previous) + 1];
+    if (replaced !== undefined && !own.has(replaced) && latest.has(replaced)) return replaced;
+    return ownKeys.slice(index).find((key) => latest.has(key));
+  }
+
   // What was moved changes places among itself: the others stay where they are.
-  const order = kept.map((key) => (wasMoved && own.has(key) ? ownOrder.shift()! : key));
-  // What was added, or changed while somebody else removed it, stands before what follows it.
-  [...own.keys()].reverse().forEach((key, index, reversed) => {
+  const order = [...latest.keys()].map((key) => (wasMoved && own.has(key) ? ownOrder.shift()! : key));
+  ownKeys.forEach((key, index) => {
+    // What somebody else has removed stays only if it was changed here.
     if (latest.has(key) || !isTouched(key)) return;
-    const next = reversed.slice(0, index).findLast((other) => order.includes(other));
-    order.splice(next === undefined ? order.length : order.indexOf(next), 0, key);
+    const place = placeOf(index);
+    order.splice(place === undefined ? order.length : order.indexOf(place), 0, key);
   });
-  return order.map((key) => (isTouched(key) ? own : latest).get(key)!);
+  const kept = order.filter((key) => own.has(key) || !before.has(key));
+  return kept.map((key) => {
+    const [opened, now, newest] = [before.get(key), own.get(key), latest.get(key)];
+    if (!isTouched(key)) return newest!;
+    return opened && newest ? merge(opened, now!, newest) : now!;
+  });
 }
 
-/** The same for a text, paragraph by paragraph. */
-export function changedText(opened: string, now: string, newest: string) {
-  const paragraphs = (text: string) => (text ? text.split(/\n{2,}/) : []);
-  return changedList(paragraphs(opened), paragraphs(now), paragraphs(newest)).join('\n\n');
+/** What stands in a list several times is several things. */
+function byKey<Item>(items: readonly Item[], keyOf: (item: Item) => unknown) {
+  const keyed = new Map<string, Item>();
+  const copies = new Map<string, number>();
+  for (const item of items) {
+    const key = stringOf(keyOf(item));
+    const copy = copies.get(key) ?? 0;
+    copies.set(key, copy + 1);
+    keyed.set(`${copy} ${key}`, item);
+  }
+  return keyed;
 }
 
 /** What has been sent of a form, and what became of it on the record of that moment. */

@@ -1,13 +1,23 @@
+import { failureKind } from '../api/apiError';
 import { changedRecord, type Merges, type Sent } from './changes';
 import type { Tries } from './makeOnce';
 
-interface Edit<Fields> {
+export interface Edit<Fields> {
   /** What the form showed when it was opened. */
   opened: Fields;
   now: Partial<Fields>;
   /** The record as it is by now. */
   newest: Fields;
   merges?: Merges<Fields>;
+  /** Says what is wrong with both together, as the form does with what is typed there. */
+  check?: (made: Fields) => string | undefined;
+  /** Takes both into the form when they can't be saved: nobody can mend what they don't see. */
+  show?: (merged: Merged<Fields>) => void;
+}
+
+export interface Merged<Fields> {
+  opened: Fields;
+  values: Fields;
 }
 
 /**
@@ -16,15 +26,25 @@ interface Edit<Fields> {
  */
 export async function editOnce<Fields extends object, Saved>(
   tries: Tries,
-  { opened, now, newest, merges }: Edit<Fields>,
+  { opened, now, newest, merges, check, show }: Edit<Fields>,
   save: (made: Fields) => Promise<Saved>,
 ): Promise<Saved> {
-  const sent = await sentOf<Fields>(tries);
-  const made = changedRecord(opened, now, newest, merges, sent);
-  await tries.keep([...sent, { now, made }].map((input) => ({ input, sentAt: Date.now() })));
-  const saved = await save(made);
-  await tries.keep([]);
-  return saved;
+  const before = await tries.read();
+  const made = changedRecord(opened, now, newest, merges, await sentOf(tries));
+  const mistake = check?.(made);
+  try {
+    if (mistake) throw new Error(mistake);
+    await tries.keep([...before, { input: { now, made }, sentAt: Date.now() }]);
+    const saved = await save(made);
+    await tries.keep([]);
+    return saved;
+  } catch (error) {
+    if (mistake || failureKind(error) === 'refused') {
+      await tries.keep(before);
+      show?.({ opened: newest, values: made });
+    }
+    throw error;
+  }
 }
 
 export const sentOf = async <Fields>(tries: Tries) =>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Merged } from '@/frame/write/editOnce';
 
 /**
  * The values of a form about something that others may change too: as they are by now, until somebody begins to change
@@ -13,5 +14,8 @@ export function useEditedValues<Values extends object>(latest: Values) {
       opened: current.opened,
       values: { ...current.values, ...(typeof part === 'function' ? part(current.values) : part) },
     }));
-  return { opened, values, change };
+  /** With what others have written, which can't be saved together with this. */
+  const showMerged = (merged: Merged<Partial<Values>>) =>
+    setEdited({ opened: { ...opened, ...merged.opened }, values: { ...values, ...merged.values } });
+  return { opened, values, change, showMerged };
 }

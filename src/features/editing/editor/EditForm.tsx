@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ModForEdit } from '@/contract/mod';
@@ -18,17 +17,15 @@ import { MergeLock } from './MergeLock';
 export function EditForm({ scenario }: { scenario: ModForEdit }) {
   const { _id, isForeign, license, merge } = scenario;
   const { t } = useTranslation('scenario', { keyPrefix: 'edit' });
-  // What others write meanwhile isn't ours to send back as it was.
-  const [opened] = useState(() => editDefaults(scenario));
   const leaveScreen = useLeaveScreen();
-  const form = useScenarioFormState(() => opened, { isForeign, initialLicenseKey: license.key });
+  const form = useScenarioFormState(() => editDefaults(scenario), { isForeign, initialLicenseKey: license.key });
   const guard = useLeaveGuard(useIsDirty(form));
-  const { mutate, isPending } = useUpdateScenario(_id, () => {
+  const { mutate, isPending } = useUpdateScenario(scenario, form, () => {
     guard.release();
     leaveScreen();
   });
   const save = () => {
-    if (form.checkValid()) mutate({ opened, values: form.store.getState().values });
+    if (form.checkValid()) mutate(form.store.getState().values);
   };
   return (
     <Screen

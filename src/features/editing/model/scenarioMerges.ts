@@ -1,10 +1,13 @@
 import type { ModLicense } from '@/contract/license';
 import type { ModHandout, ModLocalizationsInput } from '@/contract/mod';
-import { changedList, changesOf, type Merges } from '@/frame/write/changes';
+import { changedNames, changedText } from '@/frame/write/changedText';
+import { changedList, changedRecord, changesOf, isEqual, type Merges } from '@/frame/write/changes';
 import type { ScenarioFormValues } from './ScenarioFormValues';
 
 /** Several people look after an entry, and may have it open at once. What each did to a list is in it afterwards. */
 export const SCENARIO_MERGES: Merges<ScenarioFormValues> = {
+  alias: changedNames,
+  description: changedText,
   languages: changedList,
   tags: changedList,
   imageUrls: changedList,
@@ -18,14 +21,16 @@ export const SCENARIO_MERGES: Merges<ScenarioFormValues> = {
 
 function mergeHandouts(opened: ModHandout[], now: ModHandout[], newest: ModHandout[]) {
   const isIn = (list: ModHandout[], { key }: ModHandout) => list.some((handout) => handout.key === key);
-  // Two people who each add one take the same next key.
+  // Two people who each add one take the same next key. After a lost answer it is one's own that stands there.
   const own = [...now];
   now.forEach((handout, index) => {
-    if (isIn(opened, handout) || !isIn(newest, handout)) return;
+    if (isIn(opened, handout) || !isIn(newest, handout) || newest.some((other) => isEqual(other, handout))) return;
     const others = own.filter((other) => !isIn(newest, other));
     own[index] = { ...handout, key: nextHandoutKey([...newest, ...others]) };
   });
-  return changedList(opened, own, newest, ({ key }) => key);
+  return changedList(opened, own, newest, ({ key }) => key, (...versions) =>
+    changedRecord(...versions, { description: changedText }),
+  );
 }
 
 /** Plays refer to handouts by their keys, so one that was removed lends its key to no other soon. */
@@ -36,22 +41,14 @@ export function nextHandoutKey(handouts: readonly ModHandout[]) {
 }
 
 /** Title and description of each language are texts of their own. */
-function mergeLocalizations(...versions: [ModLocalizationsInput, ModLocalizationsInput, ModLocalizationsInput]) {
-  const [opened, now, newest] = versions.map((localizations) =>
-    Object.entries(localizations).flatMap(([language, texts]) =>
-      Object.entries(texts).flatMap(([field, text]) => (text ? [{ language, field, text }] : [])),
-    ),
-  ) as [Text[], Text[], Text[]];
-  return changedList(opened, now, newest, ({ language, field }) => [language, field]).reduce<ModLocalizationsInput>(
-    (merged, { language, field, text }) => ({ ...merged, [language]: { ...merged[language], [field]: text } }),
-    {},
-  );
-}
-
-interface Text {
-  language: string;
-  field: string;
-  text: string;
+function mergeLocalizations(opened: ModLocalizationsInput, now: ModLocalizationsInput, newest: ModLocalizationsInput) {
+  const languages = Object.keys({ ...newest, ...now });
+  return languages.reduce<ModLocalizationsInput>((merged, language) => {
+    const [before, own, latest] = [opened, now, newest].map((all) => ({ title: '', description: '', ...all[language] }));
+    const { title, description } = changedRecord(before!, own!, latest!, { description: changedText });
+    if (!title && !description) return merged;
+    return { ...merged, [language]: { ...(title && { title }), ...(description && { description }) } };
+  }, {});
 }
 
 /** A licence is one statement; where it stands, what proves it and who may stream are others. */

@@ -46,6 +46,16 @@ export function createScenarioForm(initial: ScenarioFormValues, context: Validat
     set({ values: { ...store.getState().values, ...changes }, dirty: true });
   }
 
+  /** From now on mistakes show, and follow every change. True when there are none. */
+  function showMistakes() {
+    isChecked = true;
+    set({});
+    const { errors, failedChecks } = store.getState();
+    if (Object.keys(errors).length === 0) return true;
+    store.setState({ failedChecks: failedChecks + 1 });
+    return false;
+  }
+
   return {
     store,
     /** All that say what is wrong, as they stand on the page. */
@@ -57,15 +67,15 @@ export function createScenarioForm(initial: ScenarioFormValues, context: Validat
     },
     /** After the record has been read again. */
     setContext: (next: ValidationContext) => set({ context: next }),
-    /** From now on mistakes show, and follow every change. */
+    /** With what others have written, which can't be saved together with this. */
+    showMerged(values: ScenarioFormValues, next: ValidationContext) {
+      set({ values, context: next, dirty: true });
+      showMistakes();
+    },
     checkValid() {
-      isChecked = true;
-      set({});
-      const { errors, failedChecks } = store.getState();
-      if (Object.keys(errors).length === 0) return true;
-      store.setState({ failedChecks: failedChecks + 1 });
-      showError(i18n.t('scenario:edit.form.fix_errors'));
-      return false;
+      const isValid = showMistakes();
+      if (!isValid) showError(i18n.t('scenario:edit.form.fix_errors'));
+      return isValid;
     },
   };
 }

@@ -21,13 +21,14 @@ interface HandoutPickerProps {
 export function HandoutPicker({ handouts, taken = {}, value, onChange }: HandoutPickerProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const [isExpanded, setIsExpanded] = useState(value.position !== null);
-  const [isCustom, setIsCustom] = useState(value.position !== null && value.handoutKey === null);
+  const [isWriting, setIsWriting] = useState(false);
+  // Somebody else may write it while the form is open.
+  const isCustom = isWriting || (value.position !== null && value.handoutKey === null);
   const hasHandouts = handouts.length > 0;
 
-  if (!hasHandouts && !isExpanded) {
+  if (!hasHandouts && !isWriting && value.position === null) {
     return (
-      <Pressable role="button" hitSlop={8} onPress={() => setIsExpanded(true)} className="self-start">
+      <Pressable role="button" hitSlop={8} onPress={() => setIsWriting(true)} className="self-start">
         <Text size="sm" color={colors.primary}>
           + {t('play.add_handout')}
         </Text>
@@ -35,8 +36,8 @@ export function HandoutPicker({ handouts, taken = {}, value, onChange }: Handout
     );
   }
 
-  const choose = (next: HandoutValue, custom = false) => {
-    setIsCustom(custom);
+  const choose = (next: HandoutValue, isOwnWording = false) => {
+    setIsWriting(isOwnWording);
     onChange(next);
   };
   return (
@@ -73,7 +74,7 @@ export function HandoutPicker({ handouts, taken = {}, value, onChange }: Handout
       {(isCustom || !hasHandouts) && (
         <PositionInput
           value={value.position}
-          onChange={(position) => onChange({ position, handoutKey: null })}
+          onChange={(position) => choose({ position, handoutKey: null }, true)}
         />
       )}
     </View>

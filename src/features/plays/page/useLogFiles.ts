@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail } from '@/contract/play';
@@ -6,6 +7,7 @@ import { attachmentDisposition } from '@/frame/upload/attachmentDisposition';
 import { MAX_UPLOAD_BYTES } from '@/frame/upload/maxUploadBytes';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
 import { useUpload } from '@/frame/upload/useUpload';
+import { changedList } from '@/frame/write/changes';
 import { pickDocuments } from '@/platform/pickDocuments';
 import { showError } from '@/ui/overlay/showError';
 import { useWritePlay, type PlayClient } from '../queries';
@@ -25,9 +27,16 @@ export function useLogFiles({ id, logFiles: listed }: PlayDetail) {
   const removing = useWritePlay(id, (plays, url: string) =>
     changeFiles(plays, (files) => files.filter((file) => file.url !== url)),
   );
-  const { mutate: add, isPending: isAdding } = useWritePlay(id, (plays, added: LogFiles) =>
-    changeFiles(plays, (files) => [...files, ...added]),
-  );
+  /** As they were before the first try without an answer. A file that is picked again then lies at another address. */
+  const before = useRef<LogFiles>(undefined);
+  const { mutate: add, isPending: isAdding } = useWritePlay(id, async (plays, added: LogFiles) => {
+    const known = (before.current ??= listed);
+    const play = await changeFiles(plays, (files) =>
+      changedList(known, [...known, ...added], files, ({ name, size }) => [name, size]),
+    );
+    before.current = undefined;
+    return play;
+  });
 
   async function pickAndAdd() {
     try {

@@ -97,8 +97,12 @@ function useAddSession({ id, sessions }: PlayDetail) {
     latest.find(
       (session) => known.every((other) => other.id !== session.id) && isEqual(factsOf(session), factsOf(sent)),
     );
-  return useWritePlay(id, (plays, input: AddSessionInput) =>
-    makeOnce(tries, input, {
+  return useWritePlay(id, async (plays, typed: AddSessionInput) => {
+    const { seats } = await plays.detail.query({ id });
+    // Somebody may have lost their seat meanwhile.
+    const present = typed.attendees.filter(({ seatId }) => seats.some((seat) => seat.id === seatId));
+    const input = { ...typed, attendees: present };
+    return makeOnce(tries, input, {
       // A form makes one session, however much of it is written anew.
       wordsOf: () => '',
       create: () => plays.addSession.mutate(input),
@@ -107,17 +111,22 @@ function useAddSession({ id, sessions }: PlayDetail) {
         return find(latest, sent) && latest;
       },
       async update(latest, _input, sent) {
-        const sessionId = find(latest, sent)!.id;
+        const { id: sessionId, attendees: arrived } = find(latest, sent)!;
         const { playedAt, datePrecision, durationMinutes, note, attendees } = input;
         if (isEqual(attendees, sent.attendees)) {
           return plays.updateSession.mutate({ sessionId, playedAt, datePrecision, durationMinutes, note });
         }
-        // Who came can't be changed.
+        // Who came can't be changed. Characters of this evening alone exist by now.
+        const again = attendees.map((attendee) => {
+          const character = arrived.find(({ seatId }) => seatId === attendee.seatId)?.character;
+          const isSame = character && character.name === attendee.character?.name;
+          return isSame ? { seatId: attendee.seatId, characterId: character.id } : attendee;
+        });
         await plays.deleteSession.mutate({ sessionId });
-        return plays.addSession.mutate(input);
+        return plays.addSession.mutate({ ...input, attendees: again });
       },
-    }),
-  );
+    });
+  });
 }
 
 const factsOf = (session: PlaySession | AddSessionInput) => {

@@ -41,7 +41,7 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
   const { colors } = useTheme();
   const { t } = useTranslation('people');
   const { pick, isUploading } = useImagePick();
-  const { opened, values, change } = useEditedValues({ pictures: (usePlay(play.id).data ?? play).imageUrls });
+  const { opened, values, change, showMerged } = useEditedValues({ pictures: (usePlay(play.id).data ?? play).imageUrls });
   const { pictures } = values;
   // One on its way has its place already.
   const isFull = pictures.length + (isUploading ? 1 : 0) >= PLAY_LIMITS.pictures;
@@ -49,7 +49,8 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
   const [tries] = useState(triesOfForm);
   const { mutate: update, ...saving } = useWritePlay(play.id, async (plays, own: string[]) => {
     const { imageUrls } = await plays.detail.query({ id: play.id });
-    const edit = { opened, now: { pictures: own }, newest: { pictures: imageUrls }, merges: { pictures: changedAlbum } };
+    const newest = { pictures: imageUrls };
+    const edit = { opened, now: { pictures: own }, newest, merges: { pictures: changedList }, show: showMerged };
     return editOnce(tries, edit, (made) => plays.update.mutate({ id: play.id, imageUrls: made.pictures }));
   });
   const isChanged = !!saving.variables || !isEqual(pictures, opened.pictures);
@@ -91,13 +92,6 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
     </FormBody>
   );
 }
-
-const changedAlbum = (opened: string[], own: string[], newest: string[]) =>
-  changedList(numbered(opened), numbered(own), numbered(newest)).map(({ url }) => url);
-
-/** One picture may be there twice. */
-const numbered = (urls: string[]) =>
-  urls.map((url, index) => ({ url, copy: urls.slice(0, index).filter((other) => other === url).length }));
 
 function AddressRow({ disabled, onAdd }: { disabled: boolean; onAdd: (url: string) => void }) {
   const { t } = useTranslation('people');

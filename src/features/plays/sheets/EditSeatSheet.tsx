@@ -100,8 +100,8 @@ function EditSeatForm({ play: shown, seat: given, onDone }: EditSeatFormProps) {
 function useUpdateSeat(playId: string, { id: seatId, character: before }: PlaySeat, editor: SeatEditor) {
   const [tries] = useState(triesOfForm);
   const characterOf = ({ seats }: PlayDetail) => seats.find(({ id }) => id === seatId)?.character;
-  return useWritePlay(playId, (plays, { handout, ...changes }: SeatFacts) => {
-    const input: UpdateSeatInput = { seatId, ...handout, ...changes };
+  return useWritePlay(playId, (plays, { handout, chosen, ...changes }: SeatFacts) => {
+    const input: UpdateSeatInput = { seatId, ...handout, ...chosen, ...changes };
     if (!input.character) return plays.updateSeat.mutate(input);
     return makeOnce(tries, input, {
       wordsOf: ({ character }) => character?.name ?? '',

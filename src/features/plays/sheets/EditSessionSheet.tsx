@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PlayDetail, PlaySession } from '@/contract/play';
-import { changedText, changesOf } from '@/frame/write/changes';
-import { editOnce } from '@/frame/write/editOnce';
+import { changedText } from '@/frame/write/changedText';
+import { changesOf } from '@/frame/write/changes';
+import { editOnce, type Edit } from '@/frame/write/editOnce';
 import { triesOfForm } from '@/frame/write/makeOnce';
 import { Button } from '@/ui/Button';
 import { useEditedValues } from '@/ui/fields/useEditedValues';
@@ -39,9 +40,9 @@ interface EditSessionFormProps {
 function EditSessionForm({ play, session, onDone }: EditSessionFormProps) {
   const { t } = useTranslation('people');
   const latest = usePlay(play.id).data?.sessions.find(({ id }) => id === session.id) ?? session;
-  const { opened, values, change } = useEditedValues(sessionValuesOf(latest));
+  const { opened, values, change, showMerged } = useEditedValues(sessionValuesOf(latest));
   const { date, hours, note } = values;
-  const { mutate: updateSession, ...saving } = useUpdateSession(play.id, session.id, opened.note);
+  const { mutate: updateSession, ...saving } = useUpdateSession(play.id, session.id, opened.note, showMerged);
   const changes = changesOf(factsOf(opened), factsOf(values), saving.variables);
   const isChanged = Object.keys(changes).length > 0;
   const save = () => (isChanged ? updateSession(changes, { onSuccess: onDone }) : onDone());
@@ -86,7 +87,7 @@ const factsOf = ({ date, hours, note }: SessionValues) => ({
   note: note.trim(),
 });
 
-function useUpdateSession(playId: string, sessionId: string, openedNote: string) {
+function useUpdateSession(playId: string, sessionId: string, openedNote: string, show: Edit<{ note: string }>['show']) {
   const [tries] = useState(triesOfForm);
   return useWritePlay(playId, async (plays, { when, hours, note }: Partial<ReturnType<typeof factsOf>>) => {
     const duration = hours !== undefined && { durationMinutes: hoursToMinutes(hours) };
@@ -95,7 +96,7 @@ function useUpdateSession(playId: string, sessionId: string, openedNote: string)
     const { sessions } = await plays.detail.query({ id: playId });
     const newest = { note: sessions.find(({ id }) => id === sessionId)?.note ?? '' };
     // Two people may write down the same evening.
-    const edit = { opened: { note: openedNote }, now: { note }, newest, merges: { note: changedText } };
+    const edit = { opened: { note: openedNote }, now: { note }, newest, merges: { note: changedText }, show };
     return editOnce(tries, edit, (made) => plays.updateSession.mutate({ ...input, ...made }));
   });
 }

@@ -44,13 +44,8 @@ test.each<[string, Partial<SeatValues>, object]>([
     { character: { name: 'Ada', avatarUrl: null } },
   ],
 ])('%s takes the place of the old', (_, changes, expected) => {
-  const { character, characterId, characterPatch } = inputOf({ portrait: '', ...changes }, OWNER);
-  expect({ character, characterId, characterPatch }).toEqual({
-    character: undefined,
-    characterId: undefined,
-    characterPatch: undefined,
-    ...expected,
-  });
+  const { chosen, characterPatch } = inputOf({ portrait: '', ...changes }, OWNER);
+  expect([chosen, characterPatch]).toEqual([expected, undefined]);
 });
 
 test('a portrait changes for its owner, or for an editor when nobody owns it', () => {

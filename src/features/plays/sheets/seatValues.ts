@@ -39,8 +39,13 @@ export function editablePortrait({ character }: PlaySeat, choice: CharacterChoic
 export const isLookEditable = ({ ownerId }: CharacterRef, editor: SeatEditor) =>
   ownerId ? ownerId === editor.userId : editor.canEdit;
 
-/** The key of a handout and what the seat calls it go together. */
-export type SeatFacts = Omit<UpdateSeatInput, 'seatId' | keyof HandoutValue> & { handout?: HandoutValue };
+type ChosenCharacter = Pick<UpdateSeatInput, 'characterId' | 'character'>;
+
+/** What goes together is one fact: the key of a handout and what the seat calls it, a character that exists or a new one. */
+export type SeatFacts = Omit<UpdateSeatInput, 'seatId' | keyof HandoutValue | keyof ChosenCharacter> & {
+  handout?: HandoutValue;
+  chosen?: ChosenCharacter;
+};
 
 /** What a seat is sent as, as far as its editor may change it. */
 export function seatFactsOf(seat: PlaySeat, values: SeatValues, editor: SeatEditor): SeatFacts {
@@ -51,12 +56,12 @@ export function seatFactsOf(seat: PlaySeat, values: SeatValues, editor: SeatEdit
     ...(editor.canEdit && !seat.user && name && { displayName: name }),
     handout: values.handout,
     result: values.result || null,
-    ...characterPart(values.character),
+    chosen: chosenCharacter(values.character),
     ...(painted && portraitPart(painted, values.portrait)),
   };
 }
 
-function characterPart(choice: CharacterChoice): Pick<UpdateSeatInput, 'characterId' | 'character'> {
+function chosenCharacter(choice: CharacterChoice): ChosenCharacter {
   if (choice.kind === 'existing') return { characterId: choice.character.id };
   return choice.kind === 'new' && choice.name.trim() ? { character: newCharacterInput(choice) } : { characterId: null };
 }

@@ -1,6 +1,7 @@
 import type { Rate, RateView as RateViewValue } from '@/contract/rate';
 import { RATE_TAG_MAX } from '@/contract/rateTagRules';
-import { changedList, changedRecord, changedText, type Merges, type Sent } from '@/frame/write/changes';
+import { changedText } from '@/frame/write/changedText';
+import { changedList, changedRecord, type Merges, type Sent } from '@/frame/write/changes';
 import { fromWebMarkdown, toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { RateType, RateView } from '../rateVocabulary';
 import type { RateEdit, RateFormValues } from './RateFormValues';
@@ -24,7 +25,11 @@ export function rateFormDefaults(rate: Rate | null, { score, lastView, draft, se
 
 /** What was written here, where the review has been changed elsewhere as well. */
 export const MERGES: Merges<RateFormValues> = {
-  tags: (...lists) => changedList(...lists).slice(-RATE_TAG_MAX),
+  tags(opened, now, newest) {
+    const all = changedList(opened, now, newest);
+    // Of too many, those that this person sees.
+    return all.length > RATE_TAG_MAX ? now : all;
+  },
   remark: (opened, now, newest) => changedText(opened, asStored(now), newest),
 };
 

@@ -1,7 +1,8 @@
 import type { CreateTopicInput, TopicDto } from '@/contract/topic';
 import { apiClient } from '@/frame/api/apiClient';
 import { useAuthStore } from '@/frame/session/authStore';
-import { changedText, changesOf, isEqual } from '@/frame/write/changes';
+import { changedText } from '@/frame/write/changedText';
+import { changesOf, isEqual } from '@/frame/write/changes';
 import { editOnce } from '@/frame/write/editOnce';
 import { makeOnce, type Tries } from '@/frame/write/makeOnce';
 import { deleteOnce } from '@/frame/write/onlyOnce';
@@ -13,12 +14,15 @@ export type TopicFields = Pick<TopicDto, 'title' | 'content' | 'isSpoiler'>;
 /** Moderators may have written into it meanwhile. */
 export async function changeTopic(tries: Tries, opened: TopicDto, now: TopicFields): Promise<TopicDto> {
   const newest = await topic.detail.query({ id: opened._id });
-  const edit = { opened: fieldsOf(opened), now, newest: fieldsOf(newest), merges: { content: changedText } };
+  const edit = { opened: fieldsOf(opened), now, newest: fieldsOf(newest), merges: { content: changedContent } };
   return editOnce(tries, edit, async (made) => {
     const changes = changesOf(edit.newest, made);
     return isEqual(changes, {}) ? newest : topic.update.mutate({ id: newest._id, ...changes });
   });
 }
+
+/** A topic can't be without words: where two people have removed them all, those that are there stay. */
+const changedContent = (opened: string, now: string, newest: string) => changedText(opened, now, newest) || newest;
 
 const fieldsOf = ({ title, content, isSpoiler }: TopicDto): TopicFields => ({ title: title.trim(), content, isSpoiler });
 

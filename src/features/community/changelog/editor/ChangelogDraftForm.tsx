@@ -26,7 +26,7 @@ export function ChangelogDraftForm({ draft, onChange, onSaved, ...options }: Cha
   const [items, setItems] = useState(opened);
   const [openedAt] = useState(() => new Date());
   const { save, publish, isSaving, isPublishing } = useSubmitDraft(
-    { id: draft?.id, opened, items },
+    { id: draft?.id, opened, items, show: ({ opened: stored, values }) => showItems(stored.items, values.items) },
     { ...options, onSaved: keep },
   );
   const isBusy = isSaving || isPublishing;
@@ -35,9 +35,13 @@ export function ChangelogDraftForm({ draft, onChange, onSaved, ...options }: Cha
   /** With what colleagues have written into it. */
   function keep(saved: Changelog) {
     const kept = itemsOf(saved);
-    setOpened(kept);
-    setItems(kept);
+    showItems(kept, kept);
     onSaved(saved);
+  }
+
+  function showItems(stored: DraftItem[], next: DraftItem[]) {
+    setOpened(stored);
+    setItems(next);
   }
 
   // From what is there by then: a screenshot comes long after it was picked.

@@ -4,7 +4,6 @@ import {
   isValid,
   moved,
   readNumber,
-  toEdited,
   toInput,
   withKeys,
   type DraftItem,
@@ -48,7 +47,7 @@ describe('two write on one draft', () => {
   const mended = { ...first, text: { ...text, en: 'Best' } };
   const added = item({ key: 'c', prNumber: 3 });
   const change = (opened: DraftItem[], now: DraftItem[], stored: DraftItem[]) =>
-    changedItems(toEdited(opened), toEdited(now), toEdited(withKeys(stored, [...opened, ...now])));
+    changedItems(opened, now, withKeys(stored, [...opened, ...now]));
 
   test.each([
     ['other languages of one item', [mended, second], [translated, second], '1 Best 最高, 2 Good 良い'],
@@ -62,8 +61,16 @@ describe('two write on one draft', () => {
     expect(made.map(({ prNumber, text: { en, ja } }) => `${prNumber} ${en} ${ja}`).join(', ')).toBe(both);
   });
 
+  const image = { url: 'https://example.com/a.png', width: 1, height: 1 };
+
+  test('both add the same number, one with a picture and the other with better words', () => {
+    const [theirs, mine] = [item({ prNumber: 3, kind: 'fix', image }), { ...added, text: { ...text, en: 'Best' } }];
+    const made = change([first], [first, mine], [first, theirs]);
+    const both = { ...theirs, text: { ...text, en: 'Good\n\nBest' } };
+    expect(made.map(toInput)).toEqual([first, both].map(toInput));
+  });
+
   test('a picture that was removed stays removed', () => {
-    const image = { url: 'https://example.com/a.png', width: 1, height: 1 };
     const opened = { ...first, image };
     const [made] = change([opened], [{ ...opened, image: undefined }], [{ ...translated, image }]);
     expect(toInput(made!)).toEqual(toInput(translated));

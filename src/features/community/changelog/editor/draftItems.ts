@@ -1,6 +1,7 @@
 import type { ContentLocale } from '@/catalogue/contentLocale';
 import type { Changelog, ChangelogItem, ChangelogItemInput } from '@/contract/changelog';
-import { changedList, changesOf } from '@/frame/write/changes';
+import { changedText } from '@/frame/write/changedText';
+import { changedList, changedRecord } from '@/frame/write/changes';
 
 /** In the order of the fields. */
 export const TEXT_LANGUAGES: readonly ContentLocale[] = ['zh', 'en', 'ja', 'ko'];
@@ -34,14 +35,6 @@ export const toInput = ({ kind, text, prNumber, feedbackIssue, image }: Changelo
   ...(image && { image }),
 });
 
-/** What two moderators may both change. */
-export type EditedItem = Omit<DraftItem, 'reporter'>;
-
-export const toEdited = (items: readonly DraftItem[]): EditedItem[] =>
-  items.map(({ key, kind, text, prNumber, feedbackIssue, image }) => {
-    return { key, kind, text, prNumber, feedbackIssue, image };
-  });
-
 /** The service knows no keys: what has the number of an item in the editor is the same. */
 export const withKeys = (stored: readonly ChangelogItem[], items: readonly DraftItem[]): DraftItem[] =>
   stored.map((item) => ({
@@ -50,14 +43,18 @@ export const withKeys = (stored: readonly ChangelogItem[], items: readonly Draft
   }));
 
 /** What somebody did to the items since they opened them, done to what colleagues have made of them meanwhile. */
-export function changedItems(opened: EditedItem[], now: EditedItem[], newest: EditedItem[]): EditedItem[] {
-  return changedList(opened, now, newest, ({ key }) => key).map((item) => {
-    const [before, theirs] = [opened, newest].map((items) => items.find(({ key }) => key === item.key));
-    if (!before || !theirs) return item;
-    const text = { ...theirs.text, ...changesOf(before.text, item.text) };
-    return { ...theirs, ...changesOf(before, item), text };
-  });
+export function changedItems(opened: DraftItem[], now: DraftItem[], newest: DraftItem[]): DraftItem[] {
+  const isIn = (items: DraftItem[], { key }: DraftItem) => items.some((item) => item.key === key);
+  // Two who add the same number have both filled in one blank item.
+  const added = now.filter((item) => isIn(newest, item) && !isIn(opened, item));
+  const blanks = added.map(({ key }) => ({ ...blankItem(), key }));
+  return changedList([...opened, ...blanks], now, newest, ({ key }) => key, changedItem);
 }
+
+const changedItem = (...versions: [DraftItem, DraftItem, DraftItem]) =>
+  changedRecord(...versions, {
+    text: (...texts) => changedRecord(...texts, { zh: changedText, en: changedText, ja: changedText, ko: changedText }),
+  });
 
 export function isValid(items: readonly DraftItem[]) {
   const isComplete = ({ prNumber, text }: DraftItem) =>

@@ -1,9 +1,10 @@
 import type { Changelog, ChangelogItemInput } from '@/contract/changelog';
 import { apiClient } from '@/frame/api/apiClient';
 import { isEqual } from '@/frame/write/changes';
-import { editOnce } from '@/frame/write/editOnce';
+import { editOnce, type Edit } from '@/frame/write/editOnce';
 import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
-import { changedItems, toEdited, toInput, withKeys, type DraftItem } from './draftItems';
+import i18n from '@/i18n/i18n';
+import { changedItems, isValid, toInput, withKeys, type DraftItem } from './draftItems';
 
 const { changelog } = apiClient.v2;
 
@@ -11,8 +12,9 @@ export interface DraftEdit {
   /** None for a new draft. */
   id?: string;
   /** As the editor had them at first, or after the last save. */
-  opened: readonly DraftItem[];
-  items: readonly DraftItem[];
+  opened: DraftItem[];
+  items: DraftItem[];
+  show: Edit<{ items: DraftItem[] }>['show'];
 }
 
 /** For as long as the editor is open. */
@@ -24,16 +26,18 @@ export const triesOfEditor = () => ({ made: triesOfForm(), edited: triesOfForm()
  */
 export async function saveDraft(
   tries: ReturnType<typeof triesOfEditor>,
-  { id, opened, items }: DraftEdit,
+  { id, opened, items, show }: DraftEdit,
 ): Promise<Changelog> {
   const stored = id && (await readDrafts()).find((draft) => draft.id === id);
   if (stored) {
-    const newest = { items: toEdited(withKeys(stored.items, [...opened, ...items])) };
-    const edit = {
-      opened: { items: toEdited(opened) },
-      now: { items: toEdited(items) },
+    const newest = { items: withKeys(stored.items, [...opened, ...items]) };
+    const edit: Edit<{ items: DraftItem[] }> = {
+      opened: { items: opened },
+      now: { items },
       newest,
       merges: { items: changedItems },
+      check: (made) => (isValid(made.items) ? undefined : i18n.t('forum:changelog_form_invalid')),
+      show,
     };
     return editOnce(tries.edited, edit, async (made) =>
       isEqual(made, newest) ? stored : changelog.saveDraft.mutate({ id, items: made.items.map(toInput) }),
