@@ -1,4 +1,4 @@
-import { failureKind } from '../api/apiError';
+import { failureKind, NotSent } from '../api/apiError';
 import { changedRecord, type Merges, type Sent } from './changes';
 import type { Tries } from './makeOnce';
 
@@ -33,13 +33,13 @@ export async function editOnce<Fields extends object, Saved>(
   const made = changedRecord(opened, now, newest, merges, await sentOf(tries));
   const mistake = check?.(made);
   try {
-    if (mistake) throw new Error(mistake);
+    if (mistake) throw new NotSent(mistake);
     await tries.keep([...before, { input: { now, made }, sentAt: Date.now() }]);
     const saved = await save(made);
     await tries.keep([]);
     return saved;
   } catch (error) {
-    if (mistake || failureKind(error) === 'refused') {
+    if (failureKind(error) === 'refused') {
       await tries.keep(before);
       show?.({ opened: newest, values: made });
     }
