@@ -112,15 +112,19 @@ flow('an answer that arrives late leaves the next one alone, and a deleted comme
   await openTopic(app);
   await app.press('View thread');
   const reply = app.page.getByRole('dialog').getByRole('button', { name: 'Reply', exact: true });
+  const cursor = app.page.locator('textarea:focus');
   await reply.last().click();
+  await cursor.waitFor();
   await app.page.keyboard.type('To the last');
   await app.rule({ procedure: 'v2.comment.reply', delayMs: 3000 });
   await app.press('Post comment');
   await reply.first().click();
+  await cursor.and(app.page.locator(':empty')).waitFor();
   await app.page.keyboard.type('To the first');
   await app.see('Comment posted');
   await app.button('Post comment').and(app.page.locator(':enabled')).waitFor();
   assert.equal(await draft(app), 'To the first');
+  await field(app).fill(''); // what is written there would hold the conversation
 
   await app.rule({ procedure: 'v2.comment.dialog', error: { code: 'NOT_FOUND', message: 'Gone.' } });
   await app.press('Delete');

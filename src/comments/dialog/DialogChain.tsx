@@ -30,7 +30,7 @@ export function DialogChain({ commentId, targetName, onReport }: DialogChainProp
   // Whoever answers a comment that is deleted meanwhile keeps it, and their words under it.
   const comments = data && withComment(data, replyTarget);
   // Of a deleted comment the last answer would stay on screen.
-  if (comments?.length === 0 || (failureKind(error) === 'notFound' && !replyTarget)) {
+  if (comments?.length === 0 || failureKind(error) === 'notFound') {
     return <Text className="py-6 text-center text-muted-foreground">{t('comment_dialog_empty')}</Text>;
   }
   if (!comments) return <LoadError inline error={error} onRetry={refetch} />;
