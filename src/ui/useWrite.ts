@@ -7,7 +7,7 @@ import i18n from '@/i18n/i18n';
 import { showError } from './overlay/showError';
 import { showSuccess } from './overlay/showSuccess';
 
-interface WriteOptions<Input, Answer> {
+export interface WriteOptions<Input, Answer> {
   /** Sends what this person has changed, and nothing else. */
   send: (input: Input) => Promise<Answer>;
   /** The words of success. */

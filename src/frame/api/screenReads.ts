@@ -14,10 +14,10 @@ export function addScreen(screen: ScreenReads) {
   return () => void screens.delete(screen);
 }
 
-/** Whether a screen in sight has asked for it, or what lies around all screens. */
+/** Whether a screen in sight has asked for it. */
 export function isInSight({ queryHash }: Query) {
   const asking = [...screens].filter(({ asked }) => asked.has(queryHash));
-  return asking.length === 0 || asking.some(({ isShown }) => isShown());
+  return asking.some(({ isShown }) => isShown());
 }
 
 /** The shared cache as one screen uses it: notes what that screen asks for. */
