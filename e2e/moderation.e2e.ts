@@ -4,6 +4,7 @@ import { flow, type App } from './app';
 import { eventually } from './eventually';
 import { loseAnswer } from './loseAnswer';
 import { memberApi } from './memberApi';
+import { tapAsItGoes } from './tapAsItGoes';
 
 const QUEUE = '/community/moderation/queue';
 const SLOW = 2_000;
@@ -73,15 +74,10 @@ flow('impatient taps on a slow line decide one case', async (app) => {
   await app.signIn('moderator');
   await app.open(QUEUE);
   const first = app.page.getByRole('button', { name: 'Hide review' }).first();
-  /** Wherever it stands by now, also while it rests. */
-  const tap = () => first.click({ force: true });
+  await first.waitFor();
   const decided = async () => (await app.requests('v2.report.resolveReports')).length;
   await app.rule({ procedure: 'v2.report.resolveReports', delayMs: SLOW });
-  await tap();
-  const pressed = first.and(app.page.locator('[aria-busy=true]'));
-  await pressed.waitFor();
-  while ((await pressed.count()) > 0) await tap();
-  await tap();
+  await tapAsItGoes(app.page, 'Hide review');
   await app.see(/^Done\./);
   await app.seeNot(/^Done\./);
   assert.equal(await decided(), 1);

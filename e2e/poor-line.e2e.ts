@@ -46,6 +46,10 @@ flow('what can be had only once is not refused after a lost answer', async (app)
   await app.open('/settings/username');
   await app.write('Username', 'nico_dice');
   await app.see('This username is available');
+  // Else the form has found out by itself.
+  const error = { code: 'NOT_FOUND', message: 'down' };
+  await app.rule({ procedure: 'v2.actor.checkUsername', error });
+  await app.rule({ procedure: 'v2.user.profile', times: 2, error });
   await pressTwice(app, 'Save', 'v2.actor.updateUsername');
   await app.see('Username updated to nico_dice');
 

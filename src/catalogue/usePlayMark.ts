@@ -7,6 +7,9 @@ import i18n from '@/i18n/i18n';
 import { showError } from '@/ui/overlay/showError';
 import { useMark } from '@/ui/useMark';
 
+/** Where marks show, and where they are counted. */
+const READS = ['playMark', 'module.detail', 'user.publicProfile'] as const;
+
 /** "Want to play" and "played" of one scenario. Only members may `change` them. */
 export function usePlayMark(modId: string) {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
@@ -18,20 +21,18 @@ export function usePlayMark(modId: string) {
   const mark = useMark({
     name: `play:${modId}`,
     value: { want: !!marks?.wantAt, played: !!marks?.playedAt },
+    reads: READS,
     async send(flags, before) {
       // Only what changes: while the marks can't be read, the other one may be set all the same.
       const change: PlayMarkChange = {};
       if (flags.want !== before.want) change.want = flags.want;
       if (flags.played !== before.played) change.played = flags.played;
       const answer = await inOrderFor(modId, () => client.v2.playMark.set.mutate({ modId, ...change }));
-      const readAgain = outdate('playMark.list', 'module.detail', 'user.publicProfile');
+      const readAgain = outdate(...READS);
       v2.playMark.mine.setData({ modId }, answer);
       void readAgain();
     },
-    onRefused() {
-      showError(i18n.t('scenario:web.error'));
-      void v2.playMark.mine.invalidate({ modId });
-    },
+    onRefused: () => showError(i18n.t('scenario:web.error')),
   });
 
   return {

@@ -9,6 +9,7 @@ import { useSearchStore } from '@/features/search/searchStore';
 import { ApiProvider } from '@/frame/api/ApiProvider';
 import { queryClient } from '@/frame/api/queryClient';
 import { ScreenQueries } from '@/frame/api/ScreenQueries';
+import { SurroundingQueries } from '@/frame/api/SurroundingQueries';
 import { useAuthStore } from '@/frame/session/authStore';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -26,11 +27,13 @@ export function RootLayout() {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <ApiProvider queryClient={queryClient}>
-        <ThemeProvider>
-          <SafeAreaStyleBridge>
-            <RootLayoutContent />
-          </SafeAreaStyleBridge>
-        </ThemeProvider>
+        <SurroundingQueries>
+          <ThemeProvider>
+            <SafeAreaStyleBridge>
+              <RootLayoutContent />
+            </SafeAreaStyleBridge>
+          </ThemeProvider>
+        </SurroundingQueries>
       </ApiProvider>
     </GestureHandlerRootView>
   );

@@ -1,5 +1,19 @@
+import { notifyManager, QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { addScreen, createScreenClient } from '@/frame/api/screenReads';
 import { useMark } from './useMark';
+
+const cache = new QueryClient({ defaultOptions: { queries: { staleTime: Infinity, gcTime: Infinity } } });
+const { client, asked } = createScreenClient(cache);
+addScreen({ asked, isShown: () => true });
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+afterEach(() => cache.clear());
+
+// As the app has it.
+notifyManager.setScheduler(queueMicrotask);
 
 /** A service that answers when told to, and a button that shows what it has. */
 async function button(options: { rests?: boolean } = {}) {
@@ -20,9 +34,11 @@ async function button(options: { rests?: boolean } = {}) {
           });
         });
       },
+      reads: ['follow'],
       onRefused,
       ...options,
     }),
+    { wrapper },
   );
   return {
     sent,
@@ -70,4 +86,16 @@ test('a button that rests takes no tap until the last one is through', async () 
   await like.tap();
   expect([like.isShown(), like.sent]).toEqual([true, [true]]);
   await like.answer();
+});
+
+test('after a lost answer, all that shows the mark tells whether it has arrived', async () => {
+  const readList = jest.fn(async () => 'list');
+  await renderHook(() => useQuery({ queryKey: [['v2', 'follow', 'followers']], queryFn: readList }), { wrapper });
+  const follow = await button();
+  await follow.tap();
+  await follow.answer();
+  expect(readList).toHaveBeenCalledTimes(1);
+  await follow.tap();
+  await follow.answer(false);
+  expect(readList).toHaveBeenCalledTimes(2);
 });

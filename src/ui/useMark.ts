@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { useOutdateNamed, type Read } from '@/frame/write/outdate';
 import { showError } from './overlay/showError';
 
 /** What people last wished for each mark whose request is still under way. */
@@ -11,6 +12,8 @@ interface MarkOptions<Value> {
   value: Value;
   /** Ends when `value` has become what was sent, wherever it is shown: patch the cache, or wait until it is read again. */
   send: (value: Value, before: Value) => Promise<unknown>;
+  /** Wherever the mark shows or counts. A refused one may have arrived all the same: these then tell. */
+  reads: readonly Read[];
   /** For buttons that take no further tap until the last one is through. */
   rests?: boolean;
   /** Tells the person, unless the button going back says enough. */
@@ -21,7 +24,8 @@ interface MarkOptions<Value> {
  * A like, a follow, a wish to play: whatever people switch with one tap. The last tap shows at once, one request goes out
  * at a time, taps that were overtaken meanwhile go out not at all, and a refusal brings back what the service has.
  */
-export function useMark<Value>({ name, value, send, rests = false, onRefused = showError }: MarkOptions<Value>) {
+export function useMark<Value>({ name, value, send, reads, rests = false, onRefused = showError }: MarkOptions<Value>) {
+  const outdate = useOutdateNamed();
   const wish = useWishes((wishes) => wishes[name]) as Value | undefined;
 
   /** Quick taps may come before the screen is drawn again: what they change is handed over as it stands by then. */
@@ -29,7 +33,11 @@ export function useMark<Value>({ name, value, send, rests = false, onRefused = s
     const waiting = useWishes.getState()[name] as Value | undefined;
     if (waiting !== undefined && rests) return;
     useWishes.setState({ [name]: change(waiting ?? value) });
-    if (waiting === undefined) void carryOut(name, value, send).catch(onRefused);
+    if (waiting !== undefined) return;
+    carryOut(name, value, send).catch((error) => {
+      onRefused(error);
+      void outdate(...reads)();
+    });
   }
 
   return { value: wish ?? value, isPending: wish !== undefined, set };

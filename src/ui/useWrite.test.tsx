@@ -1,4 +1,4 @@
-import { notifyManager, QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { notifyManager, QueryClient, QueryClientProvider, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { addScreen, createScreenClient } from '@/frame/api/screenReads';
@@ -62,6 +62,32 @@ test('what was asked for before a write is asked for once more, and its first an
   await act(async () => answers[2]!('as it is'));
   expect(answers).toHaveLength(3);
   expect(result.current.list.data).toBe('as it is');
+});
+
+test('a list that was loading more is read again once its page has come', async () => {
+  const answers: ((value: string) => void)[] = [];
+  const { result } = await renderHook(
+    () => ({
+      list: useInfiniteQuery({
+        queryKey: [['v2', 'comment', 'list']],
+        queryFn: () => new Promise<string>((resolve) => answers.push(resolve)),
+        initialPageParam: 0,
+        getNextPageParam: (_page, pages) => pages.length,
+      }),
+      write: useWrite({ send: async () => 'sent', shows: ['comment'], waits: true }),
+    }),
+    { wrapper: screenOf(() => true) },
+  );
+  await act(async () => answers[0]!('first'));
+  await act(async () => void result.current.list.fetchNextPage());
+  await act(async () => result.current.write.mutate());
+  expect(answers).toHaveLength(2);
+  await act(async () => answers[1]!('second'));
+  await act(async () => answers[2]!('first with what was written'));
+  expect(result.current.write.isPending).toBe(true);
+  await act(async () => answers[3]!('second'));
+  expect(result.current.list.data?.pages).toEqual(['first with what was written', 'second']);
+  expect(result.current.write.isPending).toBe(false);
 });
 
 test('two presses in one instant send one thing, two things go out both, and a failed one can be sent again', async () => {

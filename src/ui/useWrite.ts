@@ -6,7 +6,7 @@ import { useOutdate, type Read } from '@/frame/write/outdate';
 import { showError } from './overlay/showError';
 import { showSuccess } from './overlay/showSuccess';
 
-interface WriteOptions<Input, Answer> {
+export interface WriteOptions<Input, Answer> {
   /** Sends what this person has changed, and nothing else. */
   send: (input: Input) => Promise<Answer>;
   /** The words of success. */

@@ -4,7 +4,6 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { patchCache } from '@/frame/api/patchCache';
 import { patchRecords } from '@/frame/api/patchRecords';
 import { useMemberAction } from '@/frame/session/useMemberAction';
-import { useOutdateNamed } from '@/frame/write/outdate';
 import { hapticLight } from '@/platform/haptics';
 import { useMark } from '@/ui/useMark';
 import { tappedAttitude, toggledReactions, type Reactions } from './toggledReactions';
@@ -25,12 +24,12 @@ export function useReactions({ targetName, targetId, declareCounts, declareStatu
   const asMember = useMemberAction();
   const queryClient = useQueryClient();
   const { client } = apiHooks.useUtils();
-  const outdate = useOutdateNamed();
   const reads = READS[targetName];
 
   const { value, isPending, set } = useMark<Reactions>({
     name: `react:${targetId}`,
     value: { declareCounts, declareStatus },
+    reads: [reads],
     async send(wish, before) {
       const attitude = tappedAttitude(wish, before);
       const way = wish.declareStatus[attitude] ? 'declare' : 'cancelDeclare';
@@ -39,8 +38,7 @@ export function useReactions({ targetName, targetId, declareCounts, declareStatu
       else patchCache(queryClient, ['v2', reads], (data) => withAnswer(data, targetId, answer));
     },
     rests: true,
-    // It may have arrived all the same.
-    onRefused: () => void outdate(reads)(),
+    onRefused: () => undefined,
   });
 
   return {

@@ -6,8 +6,8 @@ import { MoreLink } from './MoreLink';
 /** At the end of comments that grow page by page, while there are more. */
 export function NextPage({ query }: { query: PagedQuery }) {
   const { t } = useTranslation('forum');
-  const { hasNextPage, isFetchingNextPage, isFetchNextPageError, error, fetchNextPage } = query;
+  const { hasNextPage, isFetching, isFetchNextPageError, error, fetchNextPage } = query;
   if (!hasNextPage) return null;
-  if (isFetchNextPageError && !isFetchingNextPage) return <LoadError inline error={error} onRetry={fetchNextPage} />;
-  return <MoreLink label={t('load_more')} isLoading={isFetchingNextPage} onPress={() => void fetchNextPage()} />;
+  if (isFetchNextPageError && !isFetching) return <LoadError inline error={error} onRetry={fetchNextPage} />;
+  return <MoreLink label={t('load_more')} isLoading={isFetching} onPress={() => void fetchNextPage()} />;
 }

@@ -8,12 +8,12 @@ import type { GiftCodeInput } from '@/contract/gift';
 import { httpStatus } from '@/frame/api/apiError';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useAuthStore } from '@/frame/session/authStore';
-import { useRefreshCurrentUser } from '@/frame/session/currentUser';
 import { doOnce } from '@/frame/write/onlyOnce';
 import { removeOwnDrafts } from '@/platform/draftFiles';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
+import { useProfileWrite } from '@/ui/people/useProfileWrite';
 import { useWrite } from '@/ui/useWrite';
 import { useSearchStore } from '../search/searchStore';
 import { changePassword, hasPassword } from './passwordReset';
@@ -21,31 +21,29 @@ import { changePassword, hasPassword } from './passwordReset';
 export function useSetAvatar() {
   const { t } = useTranslation('account');
   const { client } = apiHooks.useUtils();
-  return useWrite({
+  return useProfileWrite({
     send: (input: { avatarUrl: string }) => client.v2.user.updateProfile.mutate(input),
     said: t('avatar_updated'),
-    onWritten: useRefreshCurrentUser(),
   });
 }
 
 export const useOwnPendants = () => apiHooks.v2.pendant.self.useQuery();
 
-/** Puts a pendant on, or takes off whichever is worn. Busy until the member's record tells the new one. */
+/** Puts a pendant on, or takes off whichever is worn. */
 export function useWearPendant() {
   const { t } = useTranslation('account');
   const { client } = apiHooks.useUtils();
-  return useWrite({
+  return useProfileWrite({
     send: (pendantId: string | null) =>
       pendantId ? client.v2.pendant.activate.mutate({ pendantId }) : client.v2.pendant.deactivate.mutate(),
     said: (_done, pendantId) => t(pendantId ? 'pendant_activated' : 'pendant_deactivated'),
-    onWritten: useRefreshCurrentUser(),
   });
 }
 
 export function useChangeUsername() {
   const { t } = useTranslation('account');
   const { client } = apiHooks.useUtils();
-  return useWrite({
+  return useProfileWrite({
     send: (input: UsernameInput) =>
       doOnce(
         client.v2.actor.updateUsername.mutate(input),
@@ -56,7 +54,8 @@ export function useChangeUsername() {
         },
       ),
     said: ({ newUsername }) => t('settings_username_saved', { name: newUsername }),
-    onWritten: useRefreshCurrentUser(),
+    // Somebody else may have taken the name that was free.
+    shows: ['actor.checkUsername'],
     onRefused(error) {
       const status = httpStatus(error);
       if (status === 409) showError(t('settings_username_check_taken'));
@@ -88,6 +87,7 @@ export function useSetDigest() {
   return useWrite({
     send: (input: DigestSettingInput) => client.v2.contribution.setDigestSetting.mutate(input),
     said: t('contribution_digest_setting_saved'),
+    shows: ['contribution.digestSetting'],
     onWritten: (setting) => v2.contribution.digestSetting.setData(undefined, setting),
   });
 }

@@ -64,6 +64,7 @@ export function useIsCollected(target: CollectionItem, collectionId: string, isA
   return useMark({
     name: `collect:${collectionId}:${target.targetId}`,
     value: isAdded,
+    reads: ['collection'],
     async send(isWished) {
       const write = client.v2.collection[isWished ? 'addItem' : 'removeItem'];
       await inOrderFor(target.targetId, () => write.mutate({ id: collectionId, ...target }));
@@ -136,6 +137,7 @@ export function useFavorite({ _id: id, isFavorited }: CollectionDto) {
   const { isPending, set } = useMark({
     name: `favorite:${id}`,
     value: isFavorited,
+    reads: ['collection'],
     async send(isWished) {
       await client.v2.collection[isWished ? 'favorite' : 'cancelFavorite'].mutate({ id });
       showSuccess(t(isWished ? 'collection.favorited' : 'collection.unfavorited'));

@@ -4,6 +4,7 @@ import { FollowSuggestions } from '@/features/statuses/FollowSuggestions';
 import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { useAuthStore } from '@/frame/session/authStore';
 import { PagedList } from '@/ui/lists/PagedList';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import { usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { Screen } from '@/ui/screen/Screen';
@@ -33,7 +34,11 @@ export function FollowListScreen({ userId, type }: { userId: string; type: Follo
         onRefresh={query.refetch}
         items={users}
         keyOf={idOf}
-        renderItem={({ item }) => <UserRow user={item} isSelf={item._id === viewerId} />}
+        renderItem={({ item, index }) => (
+          <SettledRow key={item._id} index={index}>
+            <UserRow user={item} isSelf={item._id === viewerId} />
+          </SettledRow>
+        )}
         ListHeaderComponent={type === 'followings' && userId === viewerId ? <FollowSuggestions /> : null}
         skeleton={<RowSkeletons />}
         empty={<EmptyState title={t(TEXTS[type].empty)} />}

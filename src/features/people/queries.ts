@@ -2,10 +2,9 @@ import { useTranslation } from 'react-i18next';
 import type { UpdateProfileInput } from '@/contract/user';
 import { httpStatus } from '@/frame/api/apiError';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { useRefreshCurrentUser } from '@/frame/session/currentUser';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
-import { useWrite } from '@/ui/useWrite';
+import { useProfileWrite } from '@/ui/people/useProfileWrite';
 
 const NUMBERED = { initialCursor: 1, getNextPageParam: nextPage };
 
@@ -35,14 +34,12 @@ export function useFollowList(type: FollowListType, userId: string) {
 /** For the form: as it is now, since it may have been changed on another device. */
 export const useOwnProfile = () => apiHooks.v2.user.profile.useQuery(undefined, { refetchOnMount: 'always' });
 
-/** Busy until the new profile shows everywhere. */
 export function useUpdateProfile() {
   const { t } = useTranslation('account');
   const { client } = apiHooks.useUtils();
-  return useWrite({
+  return useProfileWrite({
     send: (input: UpdateProfileInput) => client.v2.user.updateProfile.mutate(input),
     said: t('settings_profile_saved'),
-    onWritten: useRefreshCurrentUser(),
     onRefused: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
   });
 }

@@ -73,7 +73,7 @@ export function useReviewBasis(modId: string, isEnabled: boolean, options?: { is
 }
 
 /** What shows a review as soon as it has come, changed or gone. */
-export const REVIEW_READS = ['rate', 'module.detail', 'playMark'] as const;
+export const REVIEW_READS = ['rate', 'module.detail', 'playMark', 'user.publicProfile'] as const;
 
 export function useRemoveRate(onDone?: () => void) {
   const { t } = useTranslation('scenario');

@@ -16,14 +16,16 @@ export const POSTS = ['status', 'timeline', 'user.statuses'] as const;
 export const PAGE = { limit: 20 };
 export const PAGED = { ...LIVE_QUERY, getNextPageParam: nextPage };
 
-/** Null for a post that isn't there, or not for the viewer. What a list knows of it shows until the answer comes. */
+/** Null for a post that isn't there, or not for the viewer. What a list knows of it shows until the answer comes, if any. */
 export function useStatus(statusId: string) {
   const { ready } = useStatusViewer();
   const queryClient = useQueryClient();
-  return apiHooks.v2.status.detail.useQuery(
+  const findKnown = () => findCachedStatus(queryClient, statusId);
+  const query = apiHooks.v2.status.detail.useQuery(
     { statusId },
-    { ...LIVE_QUERY, enabled: ready && !!statusId, placeholderData: () => findCachedStatus(queryClient, statusId) },
+    { ...LIVE_QUERY, enabled: ready && !!statusId, placeholderData: findKnown },
   );
+  return query.isLoadingError ? { ...query, data: findKnown() } : query;
 }
 
 /** The posts above one in its thread, the first one first. */

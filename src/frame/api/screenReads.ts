@@ -16,10 +16,10 @@ export function addScreen(screen: ScreenReads) {
   return () => void screens.delete(screen);
 }
 
-/** Whether a screen in sight has asked for it, or what lies around all screens. */
+/** Whether a screen in sight has asked for it. */
 export function isInSight({ queryHash }: Query) {
   const asking = [...screens].filter(({ asked }) => asked.has(queryHash));
-  return asking.length === 0 || asking.some(({ isShown }) => isShown());
+  return asking.some(({ isShown }) => isShown());
 }
 
 /** Whether a screen shows it in which something unsaved stands. */

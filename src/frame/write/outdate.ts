@@ -32,28 +32,36 @@ function outdate(queryClient: QueryClient, shown: readonly Read[], isOld = (quer
     .filter((query) => isOf(query, ['v2']) && (isAny(query, shown) || isOld(query)));
   queries.forEach(markOld);
   return async function readAgain() {
-    const named = queries.filter((query) => query.state.isInvalidated && isAny(query, shown) && isInSight(query));
-    // What is on its way by now was asked for after the write.
-    await queryClient.refetchQueries(
-      { type: 'active', predicate: (query) => named.includes(query as Query) },
-      { cancelRefetch: false },
-    );
+    const named = queries.filter((query) => isAny(query, shown));
+    await Promise.all(named.map((query) => readIfShown(queryClient, query)));
   };
+}
+
+async function readIfShown(queryClient: QueryClient, query: Query) {
+  await furtherPage(query);
+  if (!query.state.isInvalidated || !isInSight(query)) return;
+  // What is on its way by now was asked for after the write.
+  await queryClient.refetchQueries({ type: 'active', predicate: (one) => one === query }, { cancelRefetch: false });
 }
 
 /** What was asked for before the write may know nothing of it, and is asked for once more. */
 function markOld(query: Query) {
   query.invalidate();
   if (query.state.fetchStatus === 'idle') return;
-  const ignore = () => undefined; // screens tell of it
-  // A further page comes on top of those that are there.
-  if (query.state.fetchMeta?.fetchMore) {
-    void query.promise?.then(() => query.invalidate(), ignore);
-    return;
-  }
+  if (isLoadingMore(query)) return void furtherPage(query);
   void query.cancel({ silent: true });
   query.fetch().catch(ignore);
 }
+
+/** A further page comes on top of those that are there, which would count as new with it. */
+async function furtherPage(query: Query) {
+  if (!isLoadingMore(query)) return;
+  await query.promise?.catch(ignore);
+  query.invalidate();
+}
+
+const isLoadingMore = ({ state }: Query) => state.fetchStatus !== 'idle' && !!state.fetchMeta?.fetchMore;
+const ignore = () => undefined; // screens tell of it
 
 const isAny = (query: Query, reads: readonly Read[]) => reads.some((read) => isOf(query, ['v2', ...read.split('.')]));
 

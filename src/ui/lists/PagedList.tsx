@@ -120,8 +120,9 @@ function Placeholder({ query, skeleton, empty }: { query?: ListQuery; skeleton: 
 function Footer({ query }: { query?: ListQuery }) {
   const { colors } = useTheme();
   if (!query) return null;
-  // Rows may come from elsewhere, such as a pinned post, before there is a first page.
-  const isWaiting = query.isPending || query.isFetchingNextPage;
+  // Rows may come from elsewhere, such as a pinned post, before there is a first page. While the pages are read again, the
+  // next one has to wait.
+  const isWaiting = query.isPending || (query.hasNextPage && query.isFetching);
   if (isWaiting) return <ActivityIndicator size="small" color={colors.primary} className="py-4" />;
   if (query.isFetchNextPageError) return <LoadError inline error={query.error} onRetry={query.fetchNextPage!} />;
   if (query.isLoadingError) return <LoadError inline error={query.error} onRetry={query.refetch} />;

@@ -8,6 +8,9 @@ import { useMark } from '../useMark';
 
 type Followed = Pick<UserDto, '_id' | 'isFollowed'>;
 
+/** Both members' pages, among others. */
+const COUNTED_IN = ['user.publicProfile', 'user.search'] as const;
+
 /** Whether the viewer follows a member, and the way to change it. Every list and card that shows the member agrees. */
 export function useFollow(
   { _id, isFollowed }: Followed,
@@ -22,14 +25,14 @@ export function useFollow(
   const { value, isPending, set } = useMark({
     name: `follow:${_id}`,
     value: isFollowed,
+    reads: ['follow', ...COUNTED_IN],
     async send(isWished) {
       // Whom people follow changes their home, but not under their eyes: it is read again when they come back to it. That
       // may be before the answer.
       void v2.timeline.home.invalidate(undefined, { refetchType: 'none' });
       const state = await client.v2.follow[isWished ? 'follow' : 'unfollow'].mutate(target);
       outdate('timeline.home');
-      // Both members' pages count it.
-      const readAgain = outdate('follow.followers', 'follow.followings', 'user.publicProfile', 'user.search');
+      const readAgain = outdate('follow.isFollowing', 'follow.followers', 'follow.followings', ...COUNTED_IN);
       v2.follow.isFollowing.setData(target, state);
       const isMeant = (record: object): record is Followed =>
         '_id' in record && record._id === _id && 'isFollowed' in record;

@@ -39,7 +39,7 @@ export function BlockList({ targetName }: { targetName: BlockTargetName }) {
         </SettledRow>
       ))}
       {query.hasNextPage && (
-        <Button variant="ghost" disabled={query.isFetchingNextPage} onPress={() => void query.fetchNextPage()}>
+        <Button variant="ghost" disabled={query.isFetching} onPress={() => void query.fetchNextPage()}>
           {t(query.isFetchingNextPage ? 'loading' : 'load_more')}
         </Button>
       )}

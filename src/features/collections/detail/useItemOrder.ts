@@ -3,7 +3,6 @@ import type { CollectionDto, CollectionItem, CollectionModItem } from '@/contrac
 import { apiHooks } from '@/frame/api/apiHooks';
 import { changedList } from '@/frame/write/changes';
 import { useOutdateNamed } from '@/frame/write/outdate';
-import { showError } from '@/ui/overlay/showError';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { useMark } from '@/ui/useMark';
 
@@ -20,6 +19,7 @@ export function useItemOrder({ _id: id }: CollectionDto, loaded: CollectionModIt
   const { value, isPending, set } = useMark({
     name: `order:${id}`,
     value: loaded.map(({ _id }) => _id),
+    reads: ['collection'],
     async send(ids, before) {
       const newest = await client.v2.collection.detail.query({ id });
       const items = changedList(before.map(asItem), ids.map(asItem), newest.items);
@@ -35,10 +35,6 @@ export function useItemOrder({ _id: id }: CollectionDto, loaded: CollectionModIt
       await readAgain();
     },
     rests: true,
-    onRefused(error) {
-      showError(error);
-      void outdate('collection.items')();
-    },
   });
 
   return {

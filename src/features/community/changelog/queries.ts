@@ -1,13 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { Href } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import type { Changelog, ChangelogDraftListOutput } from '@/contract/changelog';
+import type { Changelog, ChangelogDraftListOutput, ChangelogItemInput } from '@/contract/changelog';
 import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { patchCache } from '@/frame/api/patchCache';
+import { isEqual } from '@/frame/write/changes';
 import { deleteOnce, doOnce } from '@/frame/write/onlyOnce';
 import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
+import { TEXT_LANGUAGES, toInput } from './editor/draftItems';
 
 const { changelog } = apiClient.v2;
 
@@ -28,13 +30,30 @@ export const useChangelog = (id: string) => apiHooks.v2.changelog.detail.useQuer
 /** For moderators only. */
 export const useChangelogDrafts = () => apiHooks.v2.changelog.drafts.useQuery();
 
-/** Ends on the page of the update, which `open` shows to those who waited for it (`useOpenLater`). */
-export function usePublishChangelog(onPublished: (id: string) => void) {
+interface Publication {
+  id: string;
+  /** As whoever publishes it has read it. */
+  items: readonly ChangelogItemInput[];
+  open: (page: Href) => void;
+}
+
+/**
+ * Ends on the page of the update, which `open` shows to those who waited for it (`useOpenLater`). What a colleague has written
+ * into it meanwhile is shown first, and waits for another press.
+ */
+export function usePublishChangelog(onPublished: (id: string) => void, onChanged?: (newest: Changelog) => void) {
   const { t } = useTranslation('forum');
   const { v2 } = apiHooks.useUtils();
   const queryClient = useQueryClient();
   return useWrite({
-    send: ({ id }: { id: string; open: (page: Href) => void }) => publish(id),
+    async send({ id, items }: Publication) {
+      const newest = (await changelog.drafts.query()).data.find((draft) => draft.id === id);
+      if (newest && !isEqual(wordsOf(newest.items), wordsOf(items))) {
+        onChanged?.(newest);
+        throw new Error(t('changelog_changed_meanwhile'));
+      }
+      return publish(id);
+    },
     said: t('changelog_published'),
     shows: ['changelog'],
     onWritten(published, { open }) {
@@ -65,3 +84,7 @@ const publish = (id: string): Promise<Changelog> =>
     const found = await changelog.detail.query({ id });
     return found.publishedAt ? found : undefined;
   });
+
+/** The service keeps no blanks around a text. */
+const wordsOf = (items: readonly ChangelogItemInput[]) =>
+  items.map(toInput).map((item) => ({ ...item, text: TEXT_LANGUAGES.map((language) => item.text[language].trim()) }));

@@ -17,13 +17,19 @@ export const reportKey = ({ targetName, targetId, reports }: ReportQueueItem) =>
   [targetName, targetId, Math.min(...reports.map(({ createdAt }) => createdAt.getTime()))].join('-');
 export const appealKey = ({ id }: Pick<AppealQueueItem, 'id'>) => id;
 
-/** Closes all reports on one thing. What is reported about it later waits anew. */
+/** Closes all reports on one thing. One that has come since they were read is shown first, and waits for another press. */
 export function useResolveReports(item: ReportQueueItem) {
+  const { t } = useTranslation('forum');
   const key = reportKey(item);
   return useDecision<ReportQueueItem, ResolveReportsInput>({
     key,
     queue: 'reportQueue',
-    decide: report.resolveReports.mutate,
+    async decide(input) {
+      const isNewer = ({ targetName, targetId, latestAt }: ReportQueueItem) =>
+        targetName === item.targetName && targetId === item.targetId && latestAt > item.latestAt;
+      if ((await report.reportQueue.query()).some(isNewer)) throw new Error(t('moderation_reported_again'));
+      return report.resolveReports.mutate(input);
+    },
     isSame: (other) =>
       reportKey(other) === key && other.reports.some(({ createdAt }) => createdAt <= item.latestAt),
   });

@@ -21,8 +21,10 @@ export function GalleryField({ value, onChange, max = 20 }: GalleryFieldProps) {
     <View className="flex-row flex-wrap gap-2.5">
       {value.map((url, index) => (
         <AddedPicture
-          key={index}
+          // One picture may be there twice.
+          key={`${url} ${value.indexOf(url) === index ? '' : index}`}
           url={url}
+          index={index}
           size={TILE}
           removeLabel={t('remove')}
           onRemove={() => onChange((urls) => urls.filter((other) => other !== url))}

@@ -33,7 +33,7 @@ export function MaintainedModList({ userId }: { userId: string }) {
         <View className="items-center">
           <SmallButton
             label={t('community.loadMore')}
-            disabled={query.isFetchingNextPage}
+            disabled={query.isFetching}
             onPress={() => void query.fetchNextPage()}
           />
         </View>

@@ -86,7 +86,7 @@ function Plays({ query, emptyText }: { query: ReturnType<typeof useUserPlays>; e
           <SmallButton
             variant="ghost"
             label={t('play.load_more')}
-            disabled={query.isFetchingNextPage}
+            disabled={query.isFetching}
             onPress={() => void query.fetchNextPage()}
           />
         </View>

@@ -40,6 +40,7 @@ export function useLogPlay() {
       return play;
     },
     said: t('play.log_saved'),
+    shows: ['play', 'playMark', 'module.detail', 'user.publicProfile'],
     onWritten: (play) => v2.play.detail.setData({ id: play.id }, play),
   });
 }

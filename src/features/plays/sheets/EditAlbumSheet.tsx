@@ -74,6 +74,7 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
             // One picture may be there twice.
             key={`${url} ${pictures.indexOf(url) === index ? '' : index}`}
             url={url}
+            index={index}
             size={TILE}
             removeLabel={t('play.remove')}
             onRemove={() => change((current) => ({ pictures: current.pictures.filter((other) => other !== url) }))}

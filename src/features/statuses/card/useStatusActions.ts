@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { StatusView } from '@/contract/status';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { deleteOnce } from '@/frame/write/onlyOnce';
+import { showError } from '@/ui/overlay/showError';
 import { useMark } from '@/ui/useMark';
 import { useWrite } from '@/ui/useWrite';
 import { patchCachedStatus, removeCachedStatus } from '../statusCache';
@@ -31,11 +32,18 @@ function useStatusMark(
   const mark = useMark({
     name: `${set}:${status.id}`,
     value: status[flag],
+    reads: [],
     async send(isWished) {
       await client.v2.status[isWished ? set : take].mutate({ statusId: status.id });
       patchCachedStatus(queryClient, status.id, (copy) => marked(copy, flag, count, isWished));
     },
     rests: true,
+    async onRefused(error) {
+      showError(error);
+      // Timelines stand still under their reader, so only this post is looked up: the mark may have arrived.
+      const newest = await client.v2.status.detail.query({ statusId: status.id }).catch(() => null);
+      if (newest) patchCachedStatus(queryClient, status.id, () => ({ [flag]: newest[flag], [count]: newest[count] }));
+    },
   });
   return {
     isOn: mark.value,

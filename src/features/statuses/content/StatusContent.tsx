@@ -30,7 +30,9 @@ interface StatusContentProps {
 export function StatusContent({ status, collapsible = true }: StatusContentProps) {
   const { t } = useTranslation('social');
   const { colors } = useTheme();
-  const [isRevealed, setRevealed] = useState(!status.cw);
+  // Its author may put a warning on, or take it off, while somebody reads.
+  const [isOpened, setOpened] = useState(false);
+  const isRevealed = isOpened || !status.cw;
   const { isExpanded, toggle, onTextLayout } = useFold();
   const translation = useStatusTranslation(status);
   // By the original, so that a translation folds where that does.
@@ -43,7 +45,7 @@ export function StatusContent({ status, collapsible = true }: StatusContentProps
           cw={translation.translation?.cw || status.cw}
           emojis={status.emojis}
           isRevealed={isRevealed}
-          onToggle={() => setRevealed(!isRevealed)}
+          onToggle={() => setOpened(!isOpened)}
         />
       )}
       {isRevealed && (

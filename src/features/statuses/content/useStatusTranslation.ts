@@ -6,30 +6,33 @@ import { useLanguageStore } from '@/i18n/languageStore';
 import { showError } from '@/ui/overlay/showError';
 import { useStatusViewer } from '../useStatusViewer';
 
-type Translated = Pick<StatusView, 'id' | 'content' | 'language'>;
+type Translated = Pick<StatusView, 'id' | 'content' | 'cw' | 'language'>;
 
 export type StatusTranslationState = ReturnType<typeof useStatusTranslation>;
 
-/** A post in the language of the app. It is asked for once; after that people switch back and forth. */
-export function useStatusTranslation({ id, content, language }: Translated) {
+/** A post in the language of the app. It is asked for once for what the post says; after that people switch back and forth. */
+export function useStatusTranslation({ id, content, cw, language }: Translated) {
   const { isAuthenticated } = useStatusViewer();
   const appLanguage = useLanguageStore((state) => state.language);
   const { client } = apiHooks.useUtils();
-  const [isShown, setShown] = useState(false);
-  const { data, mutate, isPending } = useMutation({
-    mutationFn: () => client.v2.status.translate.mutate({ statusId: id, language: appLanguage }),
+  const words = [appLanguage, cw, content].join('\n');
+  const [shownWords, setShownWords] = useState<string>();
+  const isShown = shownWords === words;
+  const { data, mutate, isPending, variables } = useMutation({
+    mutationFn: (_words: string) => client.v2.status.translate.mutate({ statusId: id, language: appLanguage }),
     onError: (error) => {
-      setShown(false);
+      setShownWords(undefined);
       showError(error);
     },
   });
+  const isAsked = variables === words;
   return {
     isOffered: isAuthenticated && hasWords(content) && !!language && mainTag(language) !== mainTag(appLanguage),
-    translation: (isShown && data) || null,
-    isPending,
+    translation: (isShown && isAsked && data) || null,
+    isPending: isPending && isAsked,
     toggle() {
-      if (!isShown && !data && !isPending) mutate();
-      setShown(!isShown);
+      if (!isShown && !(isAsked && (data || isPending))) mutate(words);
+      setShownWords(isShown ? undefined : words);
     },
   };
 }

@@ -19,7 +19,8 @@ interface MediaGridProps {
 
 /** Its height follows from its width and the number of tiles, so that nothing moves when pictures arrive. */
 export function MediaGrid({ media, sensitive, onOpen }: MediaGridProps) {
-  const [isHidden, setHidden] = useState(sensitive);
+  const [isUncovered, setUncovered] = useState(false);
+  const isHidden = sensitive && !isUncovered;
   const tile = (index: number) => {
     const item = media[index];
     return item && <MediaTile key={index} item={item} blurred={isHidden} onOpen={() => onOpen(index)} />;
@@ -31,7 +32,7 @@ export function MediaGrid({ media, sensitive, onOpen }: MediaGridProps) {
       {media.length > 1 && (
         <View className="flex-1 gap-1">{[tile(1), media.length === 3 && tile(2), media.length === 4 && tile(3)]}</View>
       )}
-      {isHidden && <Cover onPress={() => setHidden(false)} />}
+      {isHidden && <Cover onPress={() => setUncovered(true)} />}
     </View>
   );
 }

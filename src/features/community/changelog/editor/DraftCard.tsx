@@ -33,7 +33,7 @@ export function DraftCard({ draft, onEdit, onPublished }: DraftCardProps) {
   }
 
   async function publish() {
-    if (await confirmPublish()) publishing.mutate({ id: draft.id, open: openLater() });
+    if (await confirmPublish()) publishing.mutate({ id: draft.id, items: draft.items, open: openLater() });
   }
 
   return (

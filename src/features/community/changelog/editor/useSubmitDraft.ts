@@ -10,7 +10,7 @@ import { saveDraft, triesOfEditor, type DraftEdit } from './saveDraft';
 import { useConfirmPublish } from './useConfirmPublish';
 
 export interface SubmitDraftOptions {
-  /** The draft is stored, and the editor goes on with it. */
+  /** As the draft is stored by now. The editor goes on with it. */
   onSaved: (draft: Changelog) => void;
   onClose: (isSaved: boolean) => void;
   onPublished: (id: string) => void;
@@ -28,7 +28,7 @@ export function useSubmitDraft(edit: DraftEdit, { onSaved, onClose, onPublished 
     shows: ['changelog.drafts'],
     waits: true,
   });
-  const publishing = usePublishChangelog(onPublished);
+  const publishing = usePublishChangelog(onPublished, onSaved);
 
   function end({ id }: Changelog) {
     showSuccess(t(edit.id && edit.id !== id ? 'changelog_form_saved_anew' : 'changelog_form_saved'));
@@ -44,13 +44,14 @@ export function useSubmitDraft(edit: DraftEdit, { onSaved, onClose, onPublished 
     if (!(await confirmPublish())) return;
     const open = openLater();
     setIsPublishing(true);
-    if (edit.id && isEqual(edit.opened, edit.items)) return publishing.mutate({ id: edit.id, open });
+    const { id, opened, items } = edit;
+    if (id && isEqual(opened, items)) return publishing.mutate({ id, items, open });
     saving.mutate(edit, {
       onSuccess(draft) {
         // Everybody would hear of the same update twice.
-        if (edit.id && edit.id !== draft.id) return end(draft);
+        if (id && id !== draft.id) return end(draft);
         onSaved(draft);
-        publishing.mutate({ id: draft.id, open });
+        publishing.mutate({ id: draft.id, items, open });
       },
     });
   }

@@ -54,5 +54,5 @@ function useScenarioWrite<Input = void>(
   onWritten?: () => void,
 ) {
   const { t } = useTranslation('scenario');
-  return useWrite({ send, said: t(doneKey), shows: ['module.detail', 'gameSystem'], onWritten });
+  return useWrite({ send, said: t(doneKey), shows: ['module', 'gameSystem'], onWritten });
 }

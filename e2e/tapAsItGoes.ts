@@ -1,0 +1,20 @@
+import type { Page } from '@playwright/test';
+
+/** Taps the first button of that name, and once more as soon as it has gone and another one stands there. */
+export const tapAsItGoes = (page: Page, name: string) => page.evaluate(tap, name);
+
+/** Runs in the page, where no busy machine makes a pause of it. */
+async function tap(name: string) {
+  const find = () =>
+    [...document.querySelectorAll('[role=button]:not([inert] *)')].find(({ textContent }) => textContent === name)!;
+  const tapAt = (button: Element) => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    const hit = document.elementFromPoint(x + width / 2, y + height / 2);
+    hit?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+  };
+  const first = find();
+  first.scrollIntoView({ block: 'center' });
+  tapAt(first);
+  while (first.isConnected) await new Promise((resolve) => setTimeout(resolve, 20));
+  tapAt(find());
+}
