@@ -9,7 +9,7 @@ import { isEqual } from '@/frame/write/changes';
 import { deleteOnce, doOnce } from '@/frame/write/onlyOnce';
 import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
-import { TEXT_LANGUAGES, toInput } from './editor/draftItems';
+import { toInput } from './editor/draftItems';
 
 const { changelog } = apiClient.v2;
 
@@ -48,7 +48,7 @@ export function usePublishChangelog(onPublished: (id: string) => void, onChanged
   return useWrite({
     async send({ id, items }: Publication) {
       const newest = (await changelog.drafts.query()).data.find((draft) => draft.id === id);
-      if (newest && !isEqual(wordsOf(newest.items), wordsOf(items))) {
+      if (newest && !isEqual(newest.items.map(toInput), items.map(toInput))) {
         onChanged?.(newest);
         throw new Error(t('changelog_changed_meanwhile'));
       }
@@ -84,7 +84,3 @@ const publish = (id: string): Promise<Changelog> =>
     const found = await changelog.detail.query({ id });
     return found.publishedAt ? found : undefined;
   });
-
-/** The service keeps no blanks around a text. */
-const wordsOf = (items: readonly ChangelogItemInput[]) =>
-  items.map(toInput).map((item) => ({ ...item, text: TEXT_LANGUAGES.map((language) => item.text[language].trim()) }));
