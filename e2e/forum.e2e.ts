@@ -196,6 +196,24 @@ flow('a topic whose answers got lost stands once, as it was last written', async
   assert.deepEqual(data.map(({ title, relatedMods }) => [title, relatedMods.length]), [['Every Friday', 1]]);
 });
 
+flow('words taken back after a lost answer are gone from the topic', async (app) => {
+  const { topic } = await memberApi(app.origin, 'reader');
+  const stored = async () => (await topic.detail.query({ id: OWN })).content;
+  const before = await stored();
+  await app.signIn('reader');
+  await app.open(`/topic/${OWN}`);
+  await openEditor(app);
+  const opened = await content(app).inputValue();
+  await content(app).fill(`${opened}\nIt was the goose.`);
+  await loseAnswer(app.page, 'v2.topic.update');
+  await app.press('Save');
+  await app.see('Please check your connection and try again');
+  await content(app).fill(opened);
+  await app.press('Save');
+  await app.see('Topic updated successfully');
+  assert.equal(await stored(), before);
+});
+
 flow('an edit offers the older draft, and a text left alone goes back exactly as it was', async (app) => {
   const edit = () => openEditor(app);
   const saved = async () => {

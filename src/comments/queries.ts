@@ -10,7 +10,8 @@ import type {
 import { apiHooks } from '@/frame/api/apiHooks';
 import { deleteOnce } from '@/frame/write/onlyOnce';
 import type { Read } from '@/frame/write/outdate';
-import { triesOfText } from '@/richtext/editor/textDrafts';
+import { sendText } from '@/richtext/editor/sentTexts';
+import { toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
 import { confirmAction } from '@/ui/overlay/confirm';
 import { useWrite } from '@/ui/useWrite';
@@ -59,11 +60,14 @@ const COUNTED_IN = {
   Collection: 'collection.detail',
 } as const;
 
-/** Nobody waits for the lists: the text has to leave the field, and its draft the device, once the service has it. */
+/** Takes the text as it was typed. Nobody waits for the lists: it leaves the field once the service has it. */
 export function useSendComment(draftKey: string, targetName?: CommentTargetName) {
   const { t } = useTranslation('forum');
   return useWrite({
-    send: (input: NewComment) => sendComment(triesOfText(draftKey), input),
+    send: (typed: NewComment) =>
+      sendText(draftKey, typed.content, (tries) =>
+        sendComment(tries, { ...typed, content: toWebMarkdown(typed.content) }),
+      ),
     said: t('comment_submitted'),
     shows: readsOf(targetName),
   });

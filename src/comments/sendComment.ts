@@ -13,17 +13,22 @@ export type NewComment = CommentCreateInput | CommentReplyInput;
 export function sendComment(tries: Tries, input: NewComment): Promise<CommentReply> {
   return makeOnce<NewComment, CommentReply>(tries, input, {
     create,
-    async find(sent, since) {
+    async find(sent, since, wasAnswered) {
       const userId = useAuthStore.getState().user?._id;
+      const answered = 'commentId' in sent ? sent.commentId : null;
       return (await readAround(sent)).find(
-        ({ user, createdAt, content }) =>
-          user.id === userId && createdAt >= since && content.trim() === sent.content.trim(),
+        (found) =>
+          found.user.id === userId &&
+          found.createdAt >= since &&
+          found.content.trim() === sent.content.trim() &&
+          (found.replyTo?.id ?? found.parentId) === answered &&
+          !wasAnswered(found),
       );
     },
     async update(made, changed, sent) {
       if (isEqual(sent, changed)) return made;
-      // Comments can't be changed.
-      await deleteOnce(comment.remove.mutate({ id: made.id }));
+      // Comments can't be changed. One that somebody has answered already stays.
+      if (!made.repliesCount) await deleteOnce(comment.remove.mutate({ id: made.id }));
       return create(changed);
     },
     wordsOf: ({ content }) => content,

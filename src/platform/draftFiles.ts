@@ -112,7 +112,8 @@ function writeNow(name: string) {
 /** Whoever deletes the account leaves nothing behind on the device. */
 export async function removeOwnDrafts() {
   if (!owner) return;
-  const names = (await documentFiles.list()).filter((name) => name.endsWith(ownSuffix(owner)));
+  const own = ownSuffix(owner);
+  const names = (await documentFiles.list()).filter((name) => name.endsWith(own));
   for (const name of names) {
     stopWaiting(name);
     await documentFiles.remove(name);
@@ -148,6 +149,12 @@ function stopWaiting(name: string) {
   waiting.delete(name);
 }
 
-/** No key has an "@" in its file's name. A guest's files have none at all. */
-const ownSuffix = (userId: string | null | undefined) => (userId ? `@${userId}.json` : '.json');
-const fileName = (key: string) => key.replace(/[^A-Za-z0-9_.-]/g, '_') + ownSuffix(owner);
+/**
+ * Names the draft of whoever is there now, also once somebody else is: for what ends late, such as sending it. A guest's has
+ * no "@".
+ */
+export const ownKey = (key: string) =>
+  key.includes('@') ? key : key.replace(/[^A-Za-z0-9_.-]/g, '_') + (owner ? `@${owner}` : '');
+
+const ownSuffix = (userId: string) => `@${userId}.json`;
+const fileName = (key: string) => `${ownKey(key)}.json`;

@@ -9,7 +9,6 @@ import type { TextDraft } from '@/richtext/editor/textDrafts';
 import { useDraftedText } from '@/richtext/editor/useDraftedText';
 import { useEditorInput } from '@/richtext/editor/useEditorInput';
 import { useImageInsert } from '@/richtext/editor/useImageInsert';
-import { toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { useTheme } from '@/theme/ThemeContext';
 import { useFieldFrame } from '@/ui/fields/useFieldFrame';
 import { SmallIconButton } from '@/ui/SmallIconButton';
@@ -33,7 +32,7 @@ export function ComposerBody({
 }: ComposerBodyProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
-  const { text, change, removeSent } = useDraftedText(draftKey, '', storedDraft);
+  const { text, change, isEmpty } = useDraftedText(draftKey, '', storedDraft);
   const editor = useEditorInput(text, change);
   const image = useImageInsert(editor);
   const frame = useFieldFrame();
@@ -50,12 +49,12 @@ export function ComposerBody({
 
   async function send() {
     try {
-      await onSend(toWebMarkdown(text));
+      await onSend(text);
     } catch {
       return;
     }
     // What was typed meanwhile goes on answering the same comment.
-    if (await removeSent(text)) onClearReply();
+    if (isEmpty()) onClearReply();
   }
 
   return (

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAuthStore } from '@/frame/session/authStore';
+import { useIsAtRest } from '@/frame/write/useIsAtRest';
 import { OptionSheet } from '@/ui/overlay/OptionSheet';
 import { showSuccess } from '@/ui/overlay/showSuccess';
+import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Screen } from '@/ui/screen/Screen';
 import { createDefaults } from './model/formDefaults';
 import { CreateForm } from './wizard/CreateForm';
@@ -22,8 +24,22 @@ export function CreateScenarioScreen({ isForeign }: CreateScenarioScreenProps) {
   return <Screen title={title} membersOnly={t('publish.wizard_auth_required')} />;
 }
 
+interface DraftCreateFormProps extends CreateScenarioScreenProps {
+  title: string;
+}
+
+/** Whoever comes back while their entry is being sent would begin it once more. */
+function DraftCreateForm(props: DraftCreateFormProps) {
+  if (useIsAtRest(createDraftKey(props.isForeign))) return <OfferedCreateForm {...props} />;
+  return (
+    <Screen title={props.title}>
+      <LoadingBlock />
+    </Screen>
+  );
+}
+
 /** A fresh form at once, and over it the offer to go on with an unfinished one. */
-function DraftCreateForm({ title, isForeign }: CreateScenarioScreenProps & { title: string }) {
+function OfferedCreateForm({ title, isForeign }: DraftCreateFormProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'publish' });
   const draftKey = createDraftKey(isForeign);
   const { data: draft, isPending } = useCreateDraft(draftKey);
@@ -67,7 +83,7 @@ function DraftCreateForm({ title, isForeign }: CreateScenarioScreenProps & { tit
             destructive: true,
             onPress: () => {
               setIsDiscarded(true);
-              clearCreateDraft(draftKey);
+              void clearCreateDraft(draftKey);
             },
           },
         ]}

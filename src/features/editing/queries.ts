@@ -1,23 +1,19 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { toast } from 'sonner-native';
 import type { ModForEdit } from '@/contract/mod';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { messageOf } from '@/frame/api/messageOf';
-import { useAuthStore } from '@/frame/session/authStore';
-import { changedRecord } from '@/frame/write/changes';
 import { editOnce, type Edit } from '@/frame/write/editOnce';
-import { makeOnce, triesOfDraft, triesOfForm } from '@/frame/write/makeOnce';
+import { triesOfForm } from '@/frame/write/makeOnce';
 import { showError } from '@/ui/overlay/showError';
 import { useWrite } from '@/ui/useWrite';
 import { editDefaults } from './model/formDefaults';
 import { mergedMistake } from './model/mergedMistake';
-import { toChanges, toCreateInput } from './model/saveInputs';
+import { toChanges } from './model/saveInputs';
 import type { ScenarioFormValues } from './model/ScenarioFormValues';
 import { SCENARIO_MERGES } from './model/scenarioMerges';
 import type { ScenarioForm } from './state/createScenarioForm';
-import type { NewEntry } from './wizard/createDrafts';
 
 /** The record as it was typed. Every opening reads it afresh, since others may have changed it. */
 export const useScenarioForEdit = (id: string) =>
@@ -48,52 +44,7 @@ export function useLikeTitles(title: string) {
 }
 
 /** Where a scenario is counted or listed among those of its game system. */
-const SYSTEM_READS = ['gameSystem'] as const;
-
-/** `onCreated` runs also when its caller has gone. */
-export function useCreateScenario(isForeign: boolean, draftKey: string, onCreated: () => void) {
-  const { t } = useTranslation('scenario');
-  const { module, log } = apiHooks.useUtils().client.v2;
-  const [tries] = useState(() => triesOfDraft(draftKey));
-
-  async function findCreated(title: string, since: Date) {
-    const { data } = await module.list.query({ keyword: title, sort: { createdAt: -1 } });
-    const found = data.find(({ originTitle, canEdit }) => canEdit && originTitle === title);
-    if (!found) return;
-    const changes = await log.target.query({ targetName: 'Mod', targetId: found._id });
-    const userId = useAuthStore.getState().user?._id;
-    const isOwn = changes.data.some(
-      ({ action, operator, createdAt }) => action === 'create' && operator?.id === userId && createdAt >= since,
-    );
-    return isOwn ? found : undefined;
-  }
-
-  /** Whatever has arrived of the tries before becomes what the form holds now. */
-  async function bringUpToDate(created: { _id: string }, now: ScenarioFormValues) {
-    const [first = now, ...later] = (await tries.read()).map(({ input }) => (input as Entry).values);
-    const record = await module.edit.detail.query({ id: created._id });
-    const sent = later.map((values) => ({ now: values, made: values }));
-    const changes = toChanges(record, changedRecord(first, now, editDefaults(record), SCENARIO_MERGES, sent));
-    return changes ? module.update.mutate(changes) : created;
-  }
-
-  return useWrite({
-    send: ({ id, values }: Entry) =>
-      makeOnce<Entry, { _id: string }>(tries, { id, values }, {
-        create: () => module.create.mutate(toCreateInput(values, isForeign)),
-        find: (sent, since) => findCreated(sent.values.originTitle.trim(), since),
-        update: (created) => bringUpToDate(created, values),
-        // It is the same entry, whatever has become of its words.
-        wordsOf: (sent) => sent.id,
-      }),
-    said: t('publish.scenario_create_success'),
-    shows: SYSTEM_READS,
-    onWritten: onCreated,
-    onRefused: (error) => toast.error(t('publish.scenario_create_failed'), { description: messageOf(error) }),
-  });
-}
-
-type Entry = Pick<NewEntry, 'id' | 'values'>;
+export const SYSTEM_READS = ['gameSystem'] as const;
 
 /** The form holds what `scenario` was when it was opened. */
 export function useUpdateScenario(scenario: ModForEdit, form: ScenarioForm, onSaved: () => void) {

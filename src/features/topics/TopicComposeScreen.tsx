@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useScenario } from '@/catalogue/useScenario';
 import { useAuthStore } from '@/frame/session/authStore';
+import { useIsAtRest } from '@/frame/write/useIsAtRest';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Screen } from '@/ui/screen/Screen';
@@ -26,13 +27,26 @@ export function TopicComposeScreen({ editId, modId }: TopicComposeScreenProps) {
     );
   }
   if (editId) return <EditTopic key={editId} id={editId} />;
-  return modId ? <NewTopic key={modId} modId={modId} /> : <DraftedTopicForm />;
+  return modId ? <NewTopic key={modId} modId={modId} /> : <DraftedTopicForm draftKey={newKey('forum')} />;
 }
+
+const newKey = (about: string) => `topic:new:${about}`;
 
 function EditTopic({ id }: { id: string }) {
   const { t } = useTranslation('forum');
+  const draftKey = `topic:edit:${id}`;
+  if (useIsAtRest(draftKey)) return <NewestTopic id={id} draftKey={draftKey} />;
+  return (
+    <Screen title={t('topic_edit')}>
+      <LoadingBlock />
+    </Screen>
+  );
+}
+
+function NewestTopic({ id, draftKey }: { id: string; draftKey: string }) {
+  const { t } = useTranslation('forum');
   const query = useTopicToEdit(id);
-  if (query.data) return <DraftedTopicForm topic={query.data} />;
+  if (query.data) return <DraftedTopicForm topic={query.data} draftKey={draftKey} />;
   return (
     <Screen title={t('topic_edit')}>
       <Loaded query={query} skeleton={<LoadingBlock />}>
@@ -46,7 +60,7 @@ function EditTopic({ id }: { id: string }) {
 function NewTopic({ modId }: { modId: string }) {
   const { t } = useTranslation('forum');
   const { data: scenario, isPending } = useScenario(modId);
-  if (!isPending) return <DraftedTopicForm about={scenario} />;
+  if (!isPending) return <DraftedTopicForm about={scenario} draftKey={newKey(scenario?._id ?? 'forum')} />;
   return (
     <Screen title={t('topic_create')}>
       <LoadingBlock />

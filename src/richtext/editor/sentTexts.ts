@@ -1,4 +1,7 @@
-import { readTextDraft, saveTextDraft } from './textDrafts';
+import { inDraft } from '@/frame/write/inDraft';
+import type { Tries } from '@/frame/write/makeOnce';
+import { ownKey } from '@/platform/draftFiles';
+import { readTextDraft, saveTextDraft, triesOfText } from './textDrafts';
 
 type Remove = (sent: string) => void;
 
@@ -11,9 +14,17 @@ export function whenSent(key: string, remove: Remove) {
   return () => void openEditors.delete(editor);
 }
 
+/** Sends a text and takes it out of its draft. */
+export const sendText = <Answer>(key: string, text: string, send: (tries: Tries) => Promise<Answer>) =>
+  inDraft(key, async (own) => {
+    const answer = await send(triesOfText(own));
+    await removeSentText(own, text);
+    return answer;
+  });
+
 /** A sent text must not come back, also when people left while it was on its way, or left and returned. */
 export async function removeSentText(key: string, sent: string) {
-  const editors = [...openEditors].filter((editor) => editor.key === key);
+  const editors = [...openEditors].filter((editor) => ownKey(editor.key) === ownKey(key));
   editors.forEach(({ remove }) => remove(sent));
   if (editors.length > 0) return;
   const draft = await readTextDraft(key).catch(() => null);

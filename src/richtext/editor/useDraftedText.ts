@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { removeSentText, typedSince, whenSent } from './sentTexts';
+import { typedSince, whenSent } from './sentTexts';
 import { clearTextDraft, saveTextDraft, type TextDraft } from './textDrafts';
 
 /**
- * The text of an editor, kept on the device under the key until it is sent; without a key nowhere. A stored draft goes
- * right into an empty editor, and is offered where there is a text already. Another key needs another editor.
+ * The text of an editor, kept on the device under the key until it is sent. A stored draft goes right into an empty editor,
+ * and is offered where there is a text already. Another key needs another editor.
  */
-export function useDraftedText(key: string | undefined, initialText: string, stored: TextDraft | null) {
+export function useDraftedText(key: string, initialText: string, stored: TextDraft | null) {
   const [initial] = useState(initialText);
   const [text, setText] = useState(initialText || (stored?.text ?? ''));
   const [offer, setOffer] = useState(stored?.text === text ? null : stored);
@@ -19,31 +19,21 @@ export function useDraftedText(key: string | undefined, initialText: string, sto
     setOffer(null);
   }
 
-  function clear() {
-    if (key !== undefined) clearTextDraft(key);
-  }
-
   function change(next: string) {
     show(next);
-    if (next === initial) clear();
-    else if (key !== undefined) saveTextDraft(key, next);
+    if (next === initial) clearTextDraft(key);
+    else saveTextDraft(key, next);
   }
 
-  const takeOut = (sent: string) => change(typedSince(sent, latest.current));
-  const takeOutSent = useEffectEvent(takeOut);
-  useEffect(() => (key === undefined ? undefined : whenSent(key, (sent) => takeOutSent(sent))), [key]);
+  const takeOut = useEffectEvent((sent: string) => change(typedSince(sent, latest.current)));
+  useEffect(() => whenSent(key, (sent) => takeOut(sent)), [key]);
 
   return {
     text,
     change,
     offer,
     loadOffer: () => offer && show(offer.text),
-    clear,
-    /** Leaves what was typed since. True when that is nothing. */
-    async removeSent(sent: string) {
-      if (key === undefined) takeOut(sent);
-      else await removeSentText(key, sent);
-      return latest.current === '';
-    },
+    /** As it is by now, after a send too. */
+    isEmpty: () => latest.current === '',
   };
 }

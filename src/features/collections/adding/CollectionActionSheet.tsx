@@ -7,7 +7,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { IconButton } from '@/ui/IconButton';
 import { Overlay } from '@/ui/overlay/Overlay';
 import { Text } from '@/ui/Text';
-import { useCollectInNew } from '../queries';
+import { startCollection, useCollectInNew, type MakeCollection } from '../queries';
 import { CollectionChoices } from './CollectionChoices';
 import { NewCollectionLine } from './NewCollectionLine';
 
@@ -22,8 +22,15 @@ export function CollectionActionSheet({ visible, onClose, targetName, targetId }
   const { colors } = useTheme();
   const target = { targetName, targetId };
   // Held here, since what the sheet shows goes whenever it closes: a half-typed name is still there next time.
-  const [name, setName] = useState<string | null>(null);
+  const [typed, setTyped] = useState<{ name: string; make: MakeCollection } | null>(null);
   const { mutate, isPending } = useCollectInNew(target);
+
+  function confirm(name: string) {
+    if (!typed) return;
+    const { make } = typed;
+    // By then it may be the next one that is typed.
+    mutate({ make, name }, { onSuccess: () => setTyped((now) => (now?.make === make ? null : now)) });
+  }
 
   return (
     <Overlay
@@ -42,12 +49,14 @@ export function CollectionActionSheet({ visible, onClose, targetName, targetId }
             <X size={24} color={colors.foreground} />
           </IconButton>
         </View>
-        <CollectionChoices target={target} isCreating={name !== null} />
+        <CollectionChoices target={target} isCreating={typed !== null} />
         <NewCollectionLine
-          name={name}
-          onChangeName={setName}
+          name={typed?.name ?? null}
+          onChangeName={(name) =>
+            setTyped((before) => (name === null ? null : { name, make: before?.make ?? startCollection() }))
+          }
           isPending={isPending}
-          onConfirm={(confirmed) => mutate(confirmed, { onSuccess: () => setName(null) })}
+          onConfirm={confirm}
         />
       </View>
     </Overlay>

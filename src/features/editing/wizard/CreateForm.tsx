@@ -6,14 +6,14 @@ import { showError } from '@/ui/overlay/showError';
 import { Screen } from '@/ui/screen/Screen';
 import { FormArea } from '../form/FormArea';
 import { ScenarioForm } from '../form/ScenarioForm';
-import { useCreateScenario } from '../queries';
 import { useLeaveGuard } from '../state/useLeaveGuard';
 import { useIsDirty, useScenarioFormState } from '../state/useScenarioFormState';
-import { clearCreateDraft, type NewEntry, type Step } from './createDrafts';
+import type { NewEntry, Step } from './createDrafts';
 import { StepActions } from './StepActions';
 import { StepDots } from './StepDots';
 import { StepPreview } from './StepPreview';
 import { StepTitle } from './StepTitle';
+import { useCreateScenario } from './useCreateScenario';
 import { useDraftKeeping } from './useDraftKeeping';
 
 interface CreateFormProps {
@@ -33,7 +33,7 @@ export function CreateForm({ title, isForeign, draftKey, start, hasOlderDraft }:
   const form = useScenarioFormState(() => start.values, { isForeign, initialLicenseKey: isForeign ? null : 'arr' });
   const saveDraft = useDraftKeeping(form, { draftKey, id: start.id, step, keepsTyping: step > 0 || !hasOlderDraft });
   const guard = useLeaveGuard(useIsDirty(form), () => saveDraft(step));
-  const creation = useCreateScenario(isForeign, draftKey, () => clearCreateDraft(draftKey));
+  const creation = useCreateScenario(isForeign, draftKey);
   const isSubmitting = creation.isPending || creation.isSuccess;
   const [createdId, setCreatedId] = useState<string>();
   useOpenCreated(createdId, guard.release);

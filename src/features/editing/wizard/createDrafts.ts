@@ -28,7 +28,7 @@ export const writeCreateDraftSoon = (key: string, entry: () => NewEntry, onFaile
   writeDraftTextSoon(key, () => draftText(entry()), onFailed);
 
 /** One that stays would only be offered once more. */
-export const clearCreateDraft = (key: string) => void removeDraft(key).catch(() => undefined);
+export const clearCreateDraft = (key: string) => removeDraft(key).catch(() => undefined);
 
 function draftText(entry: NewEntry) {
   const draft: CreateDraft = { ...entry, savedAt: new Date().toISOString() };

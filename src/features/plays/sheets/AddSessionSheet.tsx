@@ -103,8 +103,6 @@ function useAddSession({ id, sessions }: PlayDetail) {
     const present = typed.attendees.filter(({ seatId }) => seats.some((seat) => seat.id === seatId));
     const input = { ...typed, attendees: present };
     return makeOnce(tries, input, {
-      // A form makes one session, however much of it is written anew.
-      wordsOf: () => '',
       create: () => plays.addSession.mutate(input),
       async find(sent) {
         const latest = await plays.detail.query({ id });

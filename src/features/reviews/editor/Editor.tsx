@@ -6,7 +6,6 @@ import type { Rate } from '@/contract/rate';
 import { useGoBack } from '@/frame/links/useGoBack';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useMemberAction } from '@/frame/session/useMemberAction';
-import { triesOfDraft } from '@/frame/write/makeOnce';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
@@ -17,7 +16,7 @@ import { ConfirmSheet } from '@/ui/overlay/ConfirmSheet';
 import { ScreenHeader } from '@/ui/screen/ScreenHeader';
 import { SendButton } from '@/ui/SendButton';
 import { Text } from '@/ui/Text';
-import { clearRateDraft, keepUnsentText, rateDraftKey, saveRateDraft } from '../form/rateDrafts';
+import { rateDraftKey, saveRateDraft } from '../form/rateDrafts';
 import { RateForm } from '../form/RateForm';
 import type { RateEdit, RateFormValues } from '../form/RateFormValues';
 import { useRateSubmit } from '../form/useRateSubmit';
@@ -40,24 +39,13 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
   const { t } = useTranslation(['scenario', 'translation']);
   const asMember = useMemberAction();
   const [{ opened, values }, setEdit] = useState(start);
-  const draftKey = rateDraftKey(modId);
-  const [tries] = useState(() => triesOfDraft(draftKey));
   // The draft keeps the words, but not a picture that is still on its way.
   useUnsavedChangesGuard(false);
-  const { submit, isSubmitting, remove, isDeleting } = useRateSubmit({
-    rate,
-    modId,
-    tries,
-    onDone: (published, sentRemark) => {
-      if (published) keepUnsentText(draftKey, published, sentRemark).catch(() => undefined);
-      else clearRateDraft(draftKey);
-      leaveScreen();
-    },
-  });
+  const { submit, isSubmitting, remove, isDeleting } = useRateSubmit({ rate, modId, onDone: leaveScreen });
   const change = (changes: Partial<RateFormValues>) => {
     const edit = { opened, values: { ...values, ...changes } };
     setEdit(edit);
-    saveRateDraft(draftKey, edit);
+    saveRateDraft(rateDraftKey(modId), edit);
   };
   return (
     <View className="flex-1 bg-background pt-safe">

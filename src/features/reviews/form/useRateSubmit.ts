@@ -4,9 +4,11 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useAuthStore } from '@/frame/session/authStore';
 import { editOnce } from '@/frame/write/editOnce';
-import type { Tries } from '@/frame/write/makeOnce';
+import { inDraft } from '@/frame/write/inDraft';
+import { triesOfDraft, type Tries } from '@/frame/write/makeOnce';
 import { useWrite } from '@/ui/useWrite';
 import { ownRate, REVIEW_READS, useRemoveRate } from '../queries';
+import { clearRateDraft, keepUnsentText, rateDraftKey } from './rateDrafts';
 import { asStored, MERGES, openedValues } from './rateFormDefaults';
 import type { QuickValues, RateEdit } from './RateFormValues';
 import { createRateInput, updateRateInput } from './rateInputs';
@@ -17,20 +19,19 @@ interface RateSubmitOptions {
   /** The person's record on the scenario, if there is one. */
   rate: Rate | null;
   modId: string;
-  tries: Tries;
-  /** Gets the review as it is now and the text that was sent, unless it was deleted. */
-  onDone: (published?: Rate, sentRemark?: string) => void;
+  onDone: () => void;
 }
 
 /** The one place where reviews are written. A refusal leaves everything as it was. */
-export function useRateSubmit({ rate, modId, tries, onDone }: RateSubmitOptions) {
+export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
   const { t } = useTranslation('scenario');
   const { client } = apiHooks.useUtils();
   const api = client.v2.rate;
   const remove = useRemoveRate(onDone);
+  const draftKey = rateDraftKey(modId);
 
   /** The service takes one review of a scenario, which may have come into being since the form was opened, or gone. */
-  async function write({ opened, values }: RateEdit<SubmittedValues>) {
+  async function write(tries: Tries, { opened, values }: RateEdit<SubmittedValues>) {
     const { remark } = values;
     const now = remark === undefined || remark === opened.remark ? values : { ...values, remark: asStored(remark) };
     const userId = useAuthStore.getState().user?._id;
@@ -46,16 +47,28 @@ export function useRateSubmit({ rate, modId, tries, onDone }: RateSubmitOptions)
   }
 
   const submit = useWrite({
-    send: (edit: RateEdit<SubmittedValues>) => inOrderFor(modId, () => write(edit)),
+    send: (edit: RateEdit<SubmittedValues>) =>
+      inDraft(draftKey, async (own) => {
+        // In the order of the scenario's marks, which a review changes too.
+        const published = await inOrderFor(modId, () => write(triesOfDraft(own), edit));
+        await keepUnsentText(own, published, edit.values.remark).catch(() => undefined);
+        return published;
+      }),
     said: t(rate ? 'web.rate_updated' : 'web.rate_created'),
     shows: REVIEW_READS,
-    onWritten: (published, { values }) => onDone(published, values.remark),
+    onWritten: onDone,
   });
+
+  const removeWithDraft = (id: string) =>
+    inDraft(draftKey, async (own) => {
+      await remove.mutateAsync(id);
+      clearRateDraft(own);
+    });
 
   return {
     submit: submit.mutate,
     isSubmitting: submit.isPending,
-    remove: () => rate && remove.mutate(rate._id),
+    remove: () => rate && void removeWithDraft(rate._id).catch(() => undefined),
     isDeleting: remove.isPending,
   };
 }

@@ -1,14 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
-import { useId, useState } from 'react';
+import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
-import { triesOfForm } from '@/frame/write/makeOnce';
 import { useTheme } from '@/theme/ThemeContext';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { showError } from '@/ui/overlay/showError';
 import { LoadError } from '@/ui/screen/LoadError';
-import { handToEditor, keepUnsentText, rateDraftKey, readLastRateView } from '../form/rateDrafts';
+import { handToEditor, rateDraftKey, readLastRateView } from '../form/rateDrafts';
 import { rateFormDefaults } from '../form/rateFormDefaults';
 import type { QuickValues, RateEdit } from '../form/RateFormValues';
 import { useRateSubmit } from '../form/useRateSubmit';
@@ -31,21 +30,11 @@ export function QuickRateSheet({ modId, visible, score, formKey, onClose }: Quic
   const { t } = useTranslation('scenario');
   const { myRate, isRated, isOwnKnown, scenario, error, retry } = useReviewBasis(modId, visible);
   const lastView = useLastView(formKey, visible);
-  const draftKey = rateDraftKey(modId);
-  const [tries] = useState(triesOfForm);
-  const { submit, isSubmitting } = useRateSubmit({
-    rate: myRate,
-    modId,
-    tries,
-    onDone: (published) => {
-      if (published) keepUnsentText(draftKey, published).catch(() => undefined);
-      onClose();
-    },
-  });
+  const { submit, isSubmitting } = useRateSubmit({ rate: myRate, modId, onDone: onClose });
 
   async function writeText(edit: RateEdit<QuickValues>) {
     try {
-      await handToEditor(draftKey, edit);
+      await handToEditor(rateDraftKey(modId), edit);
     } catch (error) {
       showError(error);
       throw error;

@@ -1,6 +1,6 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { inOrderFor } from '@/frame/api/inOrderFor';
+import { inDraft } from '@/frame/write/inDraft';
 import { readDraft, removeDraft, writeDraftTextSoon } from '@/platform/draftFiles';
 import type { ComposerValues } from './composerValues';
 
@@ -14,8 +14,7 @@ export interface ComposerDraft {
 export const composerDraftKey = (occasion: object) =>
   `post_${bytesToHex(sha256(utf8ToBytes(JSON.stringify(occasion)))).slice(0, 32)}`;
 
-/** Waits while the draft is being sent: it is needed again only if that fails. */
-export const readComposerDraft = (key: string) => inOrderFor(key, () => readDraft<ComposerDraft>(key));
+export const readComposerDraft = (key: string) => inDraft(key, readDraft<ComposerDraft>);
 
 export const saveComposerDraft = (key: string, values: ComposerDraft['values']) =>
   writeDraftTextSoon(key, () => JSON.stringify({ values, savedAt: Date.now() } satisfies ComposerDraft));

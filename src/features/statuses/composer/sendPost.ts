@@ -1,7 +1,7 @@
 import type { PublishStatus, StatusView } from '@/contract/status';
 import { apiClient } from '@/frame/api/apiClient';
 import { useAuthStore } from '@/frame/session/authStore';
-import { changesOf } from '@/frame/write/changes';
+import { changesOf, isEqual } from '@/frame/write/changes';
 import { makeOnce, type Tries } from '@/frame/write/makeOnce';
 import { deleteOnce } from '@/frame/write/onlyOnce';
 
@@ -15,7 +15,8 @@ interface Published {
 export const publishPost = (tries: Tries, post: PublishStatus, replacedId?: string) =>
   makeOnce<PublishStatus, Published>(tries, post, {
     create: publish,
-    find: (sent, since) => findPost(sent, since, replacedId),
+    find: (sent, since, wasAnswered) =>
+      findPost(sent, since, (status) => status.id === replacedId || wasAnswered(status)),
     update: bringUpToDate,
     wordsOf: ({ content = '', cw, poll }) => [content, cw, ...(poll?.options ?? [])].join('\n'),
   });
@@ -35,12 +36,16 @@ async function bringUpToDate({ id, sent = {} }: Published, post: PublishStatus) 
   return publish(post);
 }
 
-async function findPost(sent: PublishStatus, since: Date, replacedId?: string): Promise<Published | undefined> {
+async function findPost(
+  sent: PublishStatus,
+  since: Date,
+  isOther: (status: StatusView) => boolean,
+): Promise<Published | undefined> {
   const userId = useAuthStore.getState().user?._id ?? '';
   for (let cursor: string | undefined; ; ) {
     const page = await apiClient.v2.user.statuses.query({ userId, filter: 'replies', limit: 50, cursor });
     const recent = page.data.filter(({ createdAt }) => new Date(createdAt) >= since);
-    const found = recent.find((status) => status.id !== replacedId && isSame(status, sent));
+    const found = recent.find((status) => !isOther(status) && isSame(status, sent));
     if (found) return { id: found.id, sent };
     if (!page.nextCursor || recent.length < page.data.length) return undefined;
     cursor = page.nextCursor;
@@ -48,13 +53,17 @@ async function findPost(sent: PublishStatus, since: Date, replacedId?: string): 
 }
 
 function isSame(found: StatusView, post: PublishStatus) {
-  const { content = '', attachments = [], replyId, quoteId, cw, visibility } = post;
+  const { content = '', attachments = [], replyId, quoteId, cw, visibility, poll } = post;
+  const choices = found.poll?.options.map(({ title }) => title);
   return (
     (found.content ?? '').trim() === content.trim() &&
     found.visibility === visibility &&
     (found.cw ?? '') === (cw ?? '') &&
     found.replyId === (replyId ?? null) &&
     !!found.quote === !!quoteId &&
+    // Withheld until its author agrees.
+    (found.quote?.status?.id ?? quoteId) === quoteId &&
+    isEqual([choices, found.poll?.multiple], [poll?.options, poll?.multiple]) &&
     found.attachments.map(({ url }) => url).join() === attachments.map(({ url }) => url).join()
   );
 }

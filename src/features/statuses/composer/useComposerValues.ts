@@ -20,9 +20,8 @@ interface ComposerValuesOptions {
 
 /** What stands in the composer, kept on the device under the key until it is sent. */
 export function useComposerValues({ start, kept, isOut, draftKey, isLocked }: ComposerValuesOptions) {
-  const [drafted] = useState({ ...start, ...kept?.values });
-  const [values, setValues] = useState(isOut ? start : drafted);
-  const [offer, setOffer] = useState(kept && !isEqual(drafted, values) ? kept : null);
+  const [values, setValues] = useState(isOut ? start : { ...start, ...kept?.values });
+  const [offer, setOffer] = useState(isOut && kept && !isEqual({ ...start, ...kept.values }, start) ? kept : null);
   const latest = useRef(values);
   const isOpen = useRef(true);
   useEffect(() => {
@@ -30,21 +29,31 @@ export function useComposerValues({ start, kept, isOut, draftKey, isLocked }: Co
     return () => void (isOpen.current = false);
   }, []);
 
-  function show(next: ComposerValues) {
+  function show(next: ComposerValues, stillOffered: ComposerDraft | null) {
     latest.current = next;
     setValues(next);
-    setOffer(null);
+    setOffer(stillOffered);
   }
 
   const change: ChangeValues = (changes) => {
     // An upload may end after people have left, and gone on writing in the next composer.
     if (isLocked || !isOpen.current) return;
     const changed = { ...latest.current, ...(typeof changes === 'function' ? changes(latest.current) : changes) };
-    show(changed);
+    // Other words take the place of what is offered; an option only joins it.
+    const older = changed.text === latest.current.text ? offer : null;
+    show(changed, older);
     if (!draftKey) return;
-    if (isEqual(changed, start)) void clearComposerDraft(draftKey);
-    else saveComposerDraft(draftKey, isOut ? changesOf(start, changed) : changed);
+    const unsent = isOut ? { ...older?.values, ...changesOf(start, changed) } : changed;
+    if (isOut ? isEqual(unsent, {}) : saysNothing(changed, start)) void clearComposerDraft(draftKey);
+    else saveComposerDraft(draftKey, unsent);
   };
 
-  return { values, change, offer, loadOffer: () => show(drafted) };
+  const loadOffer = () => show({ ...start, ...offer?.values, ...changesOf(start, latest.current) }, null);
+
+  return { values, change, offer, loadOffer };
 }
+
+/** Options without words are no draft: whoever writes the next post would send it to the audience of one that was given up. */
+const saysNothing = ({ text, ...now }: ComposerValues, start: ComposerValues) =>
+  ['', start.text.trim()].includes(text.trim()) &&
+  (['warning', 'media', 'poll'] as const).every((field) => isEqual(now[field], start[field]));

@@ -2,8 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StatusView } from '@/contract/status';
-import { inOrderFor } from '@/frame/api/inOrderFor';
-import { triesOfDraft, triesOfForm } from '@/frame/write/makeOnce';
+import { inDraft } from '@/frame/write/inDraft';
+import { triesOfDraft, triesOfForm, type Tries } from '@/frame/write/makeOnce';
 import { useWrite } from '@/ui/useWrite';
 import { POSTS } from '../queries';
 import { patchCachedStatus } from '../statusCache';
@@ -29,17 +29,21 @@ interface SendPostOptions {
 export function useSendPost({ editing, start, replacedId, draftKey, onPublished, ...relations }: SendPostOptions) {
   const { t } = useTranslation('social');
   const queryClient = useQueryClient();
-  const [tries] = useState(() => (draftKey ? triesOfDraft(draftKey) : triesOfForm()));
+  const [triesOfThis] = useState(triesOfForm);
   const edit = useEditPost(editing?.id ?? '', start);
 
-  async function send(values: ComposerValues) {
-    const status = editing ? await edit(values) : await publishPost(tries, publishInput(values, relations), replacedId);
-    if (draftKey) await clearComposerDraft(draftKey);
-    return status;
-  }
+  const send = (values: ComposerValues, tries: Tries) =>
+    editing ? edit(values) : publishPost(tries, publishInput(values, relations), replacedId);
+
+  const sendDraft = (key: string, values: ComposerValues) =>
+    inDraft(key, async (own) => {
+      const status = await send(values, triesOfDraft(own));
+      await clearComposerDraft(own);
+      return status;
+    });
 
   return useWrite({
-    send: (values: ComposerValues) => (draftKey ? inOrderFor(draftKey, () => send(values)) : send(values)),
+    send: (values: ComposerValues) => (draftKey ? sendDraft(draftKey, values) : send(values, triesOfThis)),
     said: t(editing ? 'status.editSaved' : 'status.published'),
     shows: POSTS,
     onWritten(status) {

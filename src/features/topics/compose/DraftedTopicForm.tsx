@@ -12,13 +12,13 @@ interface DraftedTopicFormProps {
   topic?: TopicDto;
   /** The scenario that a new one begins with. */
   about?: RelatedMod;
+  draftKey: string;
 }
 
 /** Looks for what was typed last time, and then shows the form. What it begins with stays, whatever is read later. */
 export function DraftedTopicForm(props: DraftedTopicFormProps) {
   const { t } = useTranslation('forum');
-  const [{ topic, about }] = useState(props);
-  const draftKey = topic ? `topic:edit:${topic._id}` : `topic:new:${about?._id ?? 'forum'}`;
+  const [{ topic, about, draftKey }] = useState(props);
   const { data: stored = null, isPending } = useStoredTextDraft(draftKey);
   if (!isPending) return <TopicForm topic={topic} about={about} draftKey={draftKey} stored={stored} />;
   return (

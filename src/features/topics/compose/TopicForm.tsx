@@ -40,16 +40,7 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
   const openInstead = useOpenInstead();
   const asMember = useMemberAction();
 
-  const { mutate, isPending } = useSaveTopic(topic, draftKey, (id, typed) => {
-    if (!topic) {
-      openInstead(id);
-      void content.removeSent(typed);
-    } else {
-      leaveScreen();
-      // What was written since then didn't go out: it is offered next time.
-      if (content.text === typed) content.clear();
-    }
-  });
+  const { mutate, isPending } = useSaveTopic(topic, draftKey, (id) => (topic ? leaveScreen() : openInstead(id)));
   const submit = () =>
     mutate({
       title: title.trim(),

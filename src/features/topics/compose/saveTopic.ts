@@ -29,18 +29,25 @@ const fieldsOf = ({ title, content, isSpoiler }: TopicDto): TopicFields => ({ ti
 export function createTopic(tries: Tries, input: CreateTopicInput): Promise<TopicDto> {
   return makeOnce<CreateTopicInput, TopicDto>(tries, input, {
     create: topic.create.mutate,
-    async find(sent, since) {
+    async find(sent, since, wasAnswered) {
       const author = useAuthStore.getState().user?._id;
       const { data } = await topic.list.query({ filter: { author }, sort: { createdAt: -1 } });
-      const found = data.find(({ title, createdAt }) => title === sent.title && createdAt >= since);
-      return found && topic.detail.query({ id: found._id });
+      for (const found of data.filter(({ title, createdAt }) => title === sent.title && createdAt >= since)) {
+        if (wasAnswered(found)) continue;
+        const whole = await topic.detail.query({ id: found._id });
+        if (holds(whole, sent)) return whole;
+      }
+      return undefined;
     },
-    async update({ _id: id, relatedMods }, { modId, ...changes }) {
+    async update({ _id: id, relatedMods, commentCount }, { modId, ...changes }) {
       if (relatedMods[0]?._id === modId) return topic.update.mutate({ id, ...changes });
-      // What a topic is about can't be changed.
-      await deleteOnce(topic.remove.mutate({ id }));
+      // What a topic is about can't be changed. One that people talk about already stays.
+      if (!commentCount) await deleteOnce(topic.remove.mutate({ id }));
       return topic.create.mutate(input);
     },
     wordsOf: ({ title, content }) => title + content,
   });
 }
+
+const holds = ({ content, isSpoiler, relatedMods }: TopicDto, sent: CreateTopicInput) =>
+  content.trim() === sent.content.trim() && isSpoiler === sent.isSpoiler && relatedMods[0]?._id === sent.modId;

@@ -45,8 +45,10 @@ export async function saveDraft(
   }
   return makeOnce<ChangelogItemInput[], Changelog>(tries.made, items.map(toInput), {
     create: (input) => changelog.saveDraft.mutate({ items: input }),
-    find: async (sent, since) =>
-      (await readDrafts()).find((draft) => draft.createdAt >= since && isEqual(draft.items.map(toInput), sent)),
+    find: async (sent, since, wasAnswered) =>
+      (await readDrafts()).find(
+        (draft) => draft.createdAt >= since && !wasAnswered(draft) && isEqual(draft.items.map(toInput), sent),
+      ),
     update: (made, input) => changelog.saveDraft.mutate({ id: made.id, items: input }),
     wordsOf: (input) => JSON.stringify(input.map(({ text }) => text)),
   });

@@ -1,0 +1,20 @@
+import { flow } from './app';
+for (const locale of ['en-US','zh-CN']) flow('scratch: report '+locale, async (app) => {
+  await app.page.clock.install();
+  await app.signIn('reader');
+  await app.open('/topic/c294a9c40000000000000002');
+  await app.press(/^(Report|举报)$/);
+  await app.press(/^(Advertising|广告.*)$/);
+  await app.page.locator('textarea').last().fill('Words 我的话');
+  await app.page.request.post('/api/auth/sign-out', { headers: { origin: app.origin } });
+  await app.page.clock.fastForward('06:00');
+  await app.press(/^(Submit Report|提交举报)$/);
+  await app.page.waitForTimeout(1500);
+  await app.picture('r1'+locale);
+  await app.page.clock.fastForward('00:05');
+  await app.page.locator('input').first().fill('reader@example.com');
+  await app.page.locator('input').nth(1).fill('orvanel-demo');
+  await app.page.keyboard.press('Enter');
+  await app.page.waitForTimeout(2500);
+  await app.picture('r2'+locale);
+}, { locale, colorScheme: locale === 'en-US' ? 'light' : 'dark' });

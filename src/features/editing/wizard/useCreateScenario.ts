@@ -1,0 +1,77 @@
+import { useTranslation } from 'react-i18next';
+import { toast } from 'sonner-native';
+import { apiHooks } from '@/frame/api/apiHooks';
+import { messageOf } from '@/frame/api/messageOf';
+import { useAuthStore } from '@/frame/session/authStore';
+import { changedRecord, isEqual } from '@/frame/write/changes';
+import { inDraft } from '@/frame/write/inDraft';
+import { makeOnce, triesOfDraft, type Tries } from '@/frame/write/makeOnce';
+import { useWrite } from '@/ui/useWrite';
+import { editDefaults } from '../model/formDefaults';
+import { toChanges, toCreateInput } from '../model/saveInputs';
+import type { ScenarioFormValues } from '../model/ScenarioFormValues';
+import { SCENARIO_MERGES } from '../model/scenarioMerges';
+import { SYSTEM_READS } from '../queries';
+import { clearCreateDraft, type NewEntry } from './createDrafts';
+
+/** Publishes what stands in the wizard. An entry is made once, whatever it is called in the end. */
+export function useCreateScenario(isForeign: boolean, draftKey: string) {
+  const { t } = useTranslation('scenario');
+  const { module, log } = apiHooks.useUtils().client.v2;
+
+  async function find({ values }: Entry, since: Date, wasAnswered: (record: { _id: string }) => boolean) {
+    const title = values.originTitle.trim();
+    const { data } = await module.list.query({ keyword: title, sort: { createdAt: -1 } });
+    for (const found of data.filter(({ originTitle, canEdit }) => canEdit && originTitle === title)) {
+      if (wasAnswered(found)) continue;
+      const [changes, record] = await Promise.all([
+        log.target.query({ targetName: 'Mod', targetId: found._id }),
+        module.edit.detail.query({ id: found._id }),
+      ]);
+      const userId = useAuthStore.getState().user?._id;
+      const isOwn = changes.data.some(
+        ({ action, operator, createdAt }) => action === 'create' && operator?.id === userId && createdAt >= since,
+      );
+      const stored = editDefaults(record);
+      if (isOwn && TOLD.every((field) => isEqual(stored[field], values[field]))) return found;
+    }
+    return undefined;
+  }
+
+  /** Whatever has arrived of the tries before becomes what the form holds now. */
+  async function bringUpToDate(tries: Tries, created: { _id: string }, now: ScenarioFormValues) {
+    const [first = now, ...later] = (await tries.read()).map(({ input }) => (input as Entry).values);
+    const record = await module.edit.detail.query({ id: created._id });
+    const sent = later.map((values) => ({ now: values, made: values }));
+    const changes = toChanges(record, changedRecord(first, now, editDefaults(record), SCENARIO_MERGES, sent));
+    return changes ? module.update.mutate(changes) : created;
+  }
+
+  return useWrite({
+    send: ({ id, values }: Entry) =>
+      inDraft(draftKey, async (own) => {
+        const tries = triesOfEntry(triesOfDraft(own), id);
+        const created = await makeOnce<Entry, { _id: string }>(tries, { id, values }, {
+          create: () => module.create.mutate(toCreateInput(values, isForeign)),
+          find,
+          update: (found) => bringUpToDate(tries, found, values),
+        });
+        await clearCreateDraft(own);
+        return created;
+      }),
+    said: t('publish.scenario_create_success'),
+    shows: SYSTEM_READS,
+    onRefused: (error) => toast.error(t('publish.scenario_create_failed'), { description: messageOf(error) }),
+  });
+}
+
+type Entry = Pick<NewEntry, 'id' | 'values'>;
+
+/** The draft may have held another entry before. */
+const triesOfEntry = ({ read, keep }: Tries, id: string): Tries => ({
+  read: async () => (await read()).filter(({ input }) => (input as Entry).id === id),
+  keep,
+});
+
+/** What tells one entry from another of the same title. */
+const TOLD = ['gameSystemId', 'minPlayer', 'maxPlayer', 'alias', 'description', 'coverUrl', 'tags'] as const;
