@@ -10,6 +10,7 @@ import { ApiProvider } from '@/frame/api/ApiProvider';
 import { queryClient } from '@/frame/api/queryClient';
 import { ScreenQueries } from '@/frame/api/ScreenQueries';
 import { useAuthStore } from '@/frame/session/authStore';
+import { UploadScope } from '@/frame/upload/UploadScope';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { useThemeStore } from '@/theme/themeStore';
@@ -62,7 +63,9 @@ function RootLayoutContent() {
           screenOptions={{ headerShown: false }}
           screenLayout={({ children }) => (
             <ScreenQueries>
-              <ScreenSheetHost>{children}</ScreenSheetHost>
+              <UploadScope>
+                <ScreenSheetHost>{children}</ScreenSheetHost>
+              </UploadScope>
             </ScreenQueries>
           )}
         >
