@@ -86,9 +86,14 @@ export class App {
   async kept(words: string) {
     const written = [words, JSON.stringify(words).slice(1, -1)];
     await eventually(async () => {
-      const drafts = await this.page.evaluate(readDrafts);
+      const drafts = await this.drafts();
       assert.ok(drafts.some((draft) => written.some((one) => draft.includes(one))), `no draft of “${words}”`);
     });
+  }
+
+  /** What lies on the device, as it is written there. */
+  drafts(): Promise<string[]> {
+    return this.page.evaluate(readDrafts);
   }
 
   async press(name: string | RegExp) {

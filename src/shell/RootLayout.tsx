@@ -11,6 +11,7 @@ import { queryClient } from '@/frame/api/queryClient';
 import { ScreenQueries } from '@/frame/api/ScreenQueries';
 import { SurroundingQueries } from '@/frame/api/SurroundingQueries';
 import { useAuthStore } from '@/frame/session/authStore';
+import { UploadScope } from '@/frame/upload/UploadScope';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { useThemeStore } from '@/theme/themeStore';
@@ -65,7 +66,9 @@ function RootLayoutContent() {
           screenOptions={{ headerShown: false }}
           screenLayout={({ children }) => (
             <ScreenQueries>
-              <ScreenSheetHost>{children}</ScreenSheetHost>
+              <UploadScope>
+                <ScreenSheetHost>{children}</ScreenSheetHost>
+              </UploadScope>
             </ScreenQueries>
           )}
         >

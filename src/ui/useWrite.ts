@@ -1,7 +1,6 @@
 import { useMutation, type MutationKey } from '@tanstack/react-query';
-import { router } from 'expo-router';
 import { useId } from 'react';
-import { checkSession, hasSessionEnded } from '@/frame/session/session';
+import { unlessSignedOut } from '@/frame/session/unlessSignedOut';
 import { useOutdate, type Read } from '@/frame/write/outdate';
 import { showError } from './overlay/showError';
 import { showSuccess } from './overlay/showSuccess';
@@ -21,12 +20,6 @@ export interface WriteOptions<Input, Answer> {
   onRefused?: (error: unknown, input: Input) => void;
   /** Where several components write the same, they share its state by this. */
   mutationKey?: MutationKey;
-}
-
-/** After a session's end even looking something up fails, in words that say little about why. */
-function explain(error: unknown): never {
-  checkSession();
-  throw error;
 }
 
 /** What is on its way. A second press in the same instant comes before any button has been drawn anew. */
@@ -49,7 +42,7 @@ export function useWrite<Input = void, Answer = unknown>({
   const outdate = useOutdate();
   const { mutateAsync: write, isPending, isSuccess, variables } = useMutation({
     mutationKey,
-    mutationFn: (input: Input) => send(input).catch(explain),
+    mutationFn: (input: Input) => unlessSignedOut(send(input)),
     async onSuccess(answer, input) {
       const readAgain = outdate(...shows);
       if (said) showSuccess(typeof said === 'string' ? said : said(answer, input));
@@ -59,7 +52,6 @@ export function useWrite<Input = void, Answer = unknown>({
     },
     onError(error, input) {
       onRefused(error, input);
-      if (hasSessionEnded()) router.push('/(auth)/sign-in');
       void outdate(...shows)();
     },
   });

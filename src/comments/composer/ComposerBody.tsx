@@ -10,6 +10,7 @@ import { useDraftedText } from '@/richtext/editor/useDraftedText';
 import { useEditorInput } from '@/richtext/editor/useEditorInput';
 import { useImageInsert } from '@/richtext/editor/useImageInsert';
 import { useTheme } from '@/theme/ThemeContext';
+import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { useFieldFrame } from '@/ui/fields/useFieldFrame';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 import type { CommentComposerProps } from './CommentComposerProps';
@@ -35,6 +36,8 @@ export function ComposerBody({
   const { text, change, isEmpty } = useDraftedText(draftKey, '', storedDraft);
   const editor = useEditorInput(text, change);
   const image = useImageInsert(editor);
+  // The draft keeps the words, but not a picture that is still on its way.
+  useUnsavedChangesGuard(false);
   const frame = useFieldFrame();
   useHoldScreen(text.trim() !== '');
   const field = editor.inputProps.ref;

@@ -16,6 +16,7 @@ import { showSuccess } from '@/ui/overlay/showSuccess';
 import { useProfileWrite } from '@/ui/people/useProfileWrite';
 import { useWrite } from '@/ui/useWrite';
 import { useSearchStore } from '../search/searchStore';
+import { deleteAccount } from './deletion/deleteAccount';
 import { changePassword, hasPassword } from './passwordReset';
 
 export function useSetAvatar() {
@@ -117,7 +118,7 @@ export function useDeleteAccount() {
   const { t } = useTranslation('account');
   const { client } = apiHooks.useUtils();
   return useWrite({
-    send: () => client.v2.user.deleteAccount.mutate(),
+    send: () => deleteAccount(client.v2.user),
     said: t('settings_delete_account_success'),
     async onWritten() {
       const ignore = () => undefined;

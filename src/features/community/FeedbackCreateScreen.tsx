@@ -1,7 +1,8 @@
-import { useNavigation, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useWhenInFront } from '@/frame/links/useWhenInFront';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { useSignOutCount } from '@/frame/session/useSignOutCount';
 import { Button } from '@/ui/Button';
@@ -9,6 +10,7 @@ import { Field } from '@/ui/fields/Field';
 import { FilterChip } from '@/ui/fields/FilterChip';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { Input } from '@/ui/fields/Input';
+import { RestingFields } from '@/ui/fields/RestingFields';
 import { hasAnyInput } from '@/ui/fields/unsaved/unsavedChanges';
 import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { Screen } from '@/ui/screen/Screen';
@@ -24,7 +26,7 @@ export function FeedbackCreateScreen() {
 
 function FeedbackForm() {
   const router = useRouter();
-  const navigation = useNavigation();
+  const whenInFront = useWhenInFront();
   const { t } = useTranslation(['translation', 'forum']);
   const [type, setType] = useState<FeedbackType>('bug');
   const [title, setTitle] = useState('');
@@ -37,9 +39,8 @@ function FeedbackForm() {
 
   const submit = () =>
     mutate(input, {
-      onSuccess: ({ number }) => {
-        if (navigation.isFocused()) router.replace({ pathname: '/feedback/[number]', params: { number } });
-      },
+      onSuccess: ({ number }) =>
+        whenInFront(() => router.replace({ pathname: '/feedback/[number]', params: { number } })),
     });
 
   return (
@@ -51,39 +52,39 @@ function FeedbackForm() {
         </Button>
       }
     >
-      <FormScroll contentContainerClassName="gap-4 p-4 pb-safe-offset-6">
-        <Field label={t('feedback.type')}>
-          <View className="flex-row flex-wrap gap-2">
-            {FEEDBACK_TYPES.map((option) => (
-              <FilterChip
-                key={option}
-                label={t(`feedback.types.${option}`)}
-                active={option === type}
-                onPress={() => setType(option)}
-              />
-            ))}
-          </View>
-        </Field>
-        <Input
-          label={t('feedback.titleLabel')}
-          placeholder={t('feedback.titlePlaceholder')}
-          maxLength={FEEDBACK_TITLE_MAX}
-          value={title}
-          onChangeText={setTitle}
-          editable={!isPending}
-        />
-        <Input
-          label={t('feedback.bodyLabel')}
-          placeholder={t('feedback.bodyPlaceholder')}
-          multiline
-          value={body}
-          onChangeText={setBody}
-          editable={!isPending}
-          className="min-h-[184px]"
-        />
-        <Text size="xs" className="text-muted-foreground">
-          {t('feedback.githubNote')} {t('forum:feedback_privacy_notice')}
-        </Text>
+      <FormScroll contentContainerClassName="p-4 pb-safe-offset-6">
+        <RestingFields isResting={isPending} className="gap-4">
+          <Field label={t('feedback.type')}>
+            <View className="flex-row flex-wrap gap-2">
+              {FEEDBACK_TYPES.map((option) => (
+                <FilterChip
+                  key={option}
+                  label={t(`feedback.types.${option}`)}
+                  active={option === type}
+                  onPress={() => setType(option)}
+                />
+              ))}
+            </View>
+          </Field>
+          <Input
+            label={t('feedback.titleLabel')}
+            placeholder={t('feedback.titlePlaceholder')}
+            maxLength={FEEDBACK_TITLE_MAX}
+            value={title}
+            onChangeText={setTitle}
+          />
+          <Input
+            label={t('feedback.bodyLabel')}
+            placeholder={t('feedback.bodyPlaceholder')}
+            multiline
+            value={body}
+            onChangeText={setBody}
+            className="min-h-[184px]"
+          />
+          <Text size="xs" className="text-muted-foreground">
+            {t('feedback.githubNote')} {t('forum:feedback_privacy_notice')}
+          </Text>
+        </RestingFields>
       </FormScroll>
     </Screen>
   );

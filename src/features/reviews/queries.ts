@@ -47,7 +47,8 @@ export function useMyRate(modId: string, { isFresh = false } = {}) {
   return {
     myRate,
     isRated: myRate?.type === RateType.Rate,
-    isLoading: !isInitialized || query.isLoading || (isFresh && enabled && !query.isFetchedAfterMount),
+    // After a write what was read before may no longer be so.
+    isLoading: !isInitialized || query.isLoading || (enabled && query.isStale && !query.isFetchedAfterMount),
     /** Set while it isn't known whether there is one. Whoever writes then could write a second one. */
     error: query.isLoadingError ? query.error : null,
     refetch: query.refetch,

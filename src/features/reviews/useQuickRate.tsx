@@ -14,13 +14,16 @@ export function useQuickRate(modId: string) {
     setOpening(({ count }) => ({ visible: true, score, count: count + 1 })),
   );
 
+  // A late answer to what was sent from one opening leaves the next one open.
+  const close = () =>
+    setOpening((current) => (current.count === opening.count ? { ...current, visible: false } : current));
   const sheet = (
     <QuickRateSheet
+      key={opening.count}
       modId={modId}
       visible={opening.visible}
       score={opening.score}
-      formKey={opening.count}
-      onClose={() => setOpening((current) => ({ ...current, visible: false }))}
+      onClose={close}
     />
   );
   return { open, sheet };

@@ -2,6 +2,7 @@ import { keepPreviousData } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { ModListInput, ModSortKey } from '@/contract/mod';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { doOnce } from '@/frame/write/onlyOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
 import type { ScenarioFilters, SortOrder } from './filterStore';
@@ -44,7 +45,11 @@ export function useApplyToEdit() {
   const { t } = useTranslation('scenario');
   const { client } = apiHooks.useUtils();
   return useWrite({
-    send: (id: string) => client.v2.module.applyEditor.mutate({ id }),
+    send: (id: string) =>
+      doOnce<unknown>(
+        client.v2.module.applyEditor.mutate({ id }),
+        async () => (await client.v2.module.detail.query({ id })).canEdit || undefined,
+      ),
     said: t('web.scenario_apply_edit_success'),
     shows: ['module.detail'],
   });

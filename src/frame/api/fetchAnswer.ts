@@ -31,6 +31,7 @@ export async function inTime<Answer>(
   const controller = new AbortController();
   const giveUp = () => controller.abort();
   const timer = setTimeout(giveUp, patience);
+  if (outerSignal?.aborted) giveUp();
   outerSignal?.addEventListener('abort', giveUp);
   try {
     return await ask(controller.signal);

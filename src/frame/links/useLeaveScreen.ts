@@ -1,11 +1,9 @@
-import { useNavigation } from 'expo-router';
 import { useGoBack } from './useGoBack';
+import { useWhenInFront } from './useWhenInFront';
 
-/** Back, once the work of a screen is done. Who has left it in the meantime stays where they went. */
+/** Back, once the work of a screen is done. */
 export function useLeaveScreen() {
-  const navigation = useNavigation();
   const goBack = useGoBack();
-  return () => {
-    if (navigation.isFocused()) goBack();
-  };
+  const whenInFront = useWhenInFront();
+  return () => whenInFront(goBack);
 }

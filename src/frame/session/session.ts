@@ -41,6 +41,13 @@ export function forgetSession() {
   successor = undefined;
 }
 
+/** For what ends the session on purpose, such as a new password: asks at once whether it still stands. */
+export function readSessionAnew() {
+  known = undefined;
+  reading = undefined;
+  return readSession();
+}
+
 /**
  * True once the session that the app counts on has ended elsewhere, as with a new password, or has become another person's
  * in another tab of the browser. Until somebody signs in or out, nothing may be written: it would go out as a guest's, or

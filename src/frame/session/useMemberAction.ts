@@ -1,4 +1,5 @@
-import { useNavigation, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
+import { useIsInFront } from '../links/useIsInFront';
 import { maySend, useAuthStore } from './authStore';
 
 /** The latest tap made while the start still looks for a session. Who taps again because nothing happens means one. */
@@ -9,13 +10,13 @@ let waiting: (() => void) | undefined;
  * there does nothing any more once its screen was left.
  */
 export function useMemberAction() {
-  const navigation = useNavigation();
+  const isInFront = useIsInFront();
   const router = useRouter();
   return <Args extends unknown[]>(action: (...args: Args) => void) => (...args: Args) => {
     const act = () => (maySend(useAuthStore.getState()) ? action(...args) : router.push('/(auth)/sign-in'));
     const { isAuthenticated, isInitialized } = useAuthStore.getState();
     if (isAuthenticated || isInitialized) act();
-    else waitForSession(() => navigation.isFocused() && act());
+    else waitForSession(() => isInFront() && act());
   };
 }
 

@@ -18,14 +18,18 @@ const SLOWEST_LINE = 8_000;
 const FOR_THE_ANSWER = 20_000;
 
 /** Puts a file into the object store, past the API. */
-export async function uploadFile(credentials: FileAssumeOutput, file: FileToUpload): Promise<UploadedFile> {
+export async function uploadFile(
+  credentials: FileAssumeOutput,
+  file: FileToUpload,
+  end?: AbortSignal,
+): Promise<UploadedFile> {
   const { Endpoint, Bucket, Path, Secure, Domain } = credentials;
   const key = `${Path}/${uniqueName(file.name)}`;
   const path = `/${Bucket}/${encodePath(key)}`;
   const { size, put } = await openFile(file.uri);
   const headers = signUpload(credentials, path, file, new Date());
   const patience = FOR_THE_ANSWER + (size / SLOWEST_LINE) * 1000;
-  const status = await inTime((signal) => put(Endpoint + path, headers, signal), patience);
+  const status = await inTime((signal) => put(Endpoint + path, headers, signal), patience, end);
   if (status < 200 || status > 299) throw new Error(`upload failed: ${status}`);
   return { url: `${Secure ? 'https' : 'http'}://${Domain}/${key}`, name: file.name };
 }

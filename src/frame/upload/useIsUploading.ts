@@ -1,7 +1,9 @@
 import { useIsMutating } from '@tanstack/react-query';
+import { use } from 'react';
+import { UploadScopeContext } from './UploadScope';
 
-/** Marks the uploads among all that is being sent. */
-export const UPLOAD_KEY = ['upload'];
-
-/** Whether a file is on its way. A text that is to hold it had better not be sent before it has arrived. */
-export const useIsUploading = () => useIsMutating({ mutationKey: UPLOAD_KEY }) > 0;
+/** Whether a file of this screen is on its way. A text that is to hold it had better not be sent before it has arrived. */
+export function useIsUploading() {
+  const { mutationKey } = use(UploadScopeContext);
+  return useIsMutating({ mutationKey }) > 0;
+}

@@ -3,15 +3,17 @@ import { Keyboard, View } from 'react-native';
 
 interface RestingFieldsProps {
   isResting: boolean;
+  /** Where somebody may go on writing in a field beside these. */
+  keepsKeyboard?: boolean;
   className?: string;
   children: ReactNode;
 }
 
 /** Fields that take nothing while they are being saved: what came later would be lost. */
-export function RestingFields({ isResting, className, children }: RestingFieldsProps) {
+export function RestingFields({ isResting, keepsKeyboard = false, className, children }: RestingFieldsProps) {
   useEffect(() => {
-    if (isResting) Keyboard.dismiss();
-  }, [isResting]);
+    if (isResting && !keepsKeyboard) Keyboard.dismiss();
+  }, [isResting, keepsKeyboard]);
   return (
     <View className={className} {...(isResting && OUT_OF_REACH)}>
       {children}

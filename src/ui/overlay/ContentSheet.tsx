@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useSignOutCount } from '@/frame/session/useSignOutCount';
+import { UploadScope } from '@/frame/upload/UploadScope';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { FormScroll } from '../fields/FormScroll';
@@ -68,13 +69,15 @@ export function ContentSheet({
           >
             <DragHandle />
             <SheetHeader title={title} closeLabel={closeLabel} onClose={close} className={isFull ? 'py-4' : 'py-3'} />
-            <UnsavedInSheet key={signOuts} value={setIsUnsaved}>
-              {scroll ? (
-                <FormScroll contentContainerClassName="px-4 pt-4 pb-safe-offset-4">{children}</FormScroll>
-              ) : (
-                <View className="flex-1">{children}</View>
-              )}
-            </UnsavedInSheet>
+            <UploadScope key={signOuts}>
+              <UnsavedInSheet value={setIsUnsaved}>
+                {scroll ? (
+                  <FormScroll contentContainerClassName="px-4 pt-4 pb-safe-offset-4">{children}</FormScroll>
+                ) : (
+                  <View className="flex-1">{children}</View>
+                )}
+              </UnsavedInSheet>
+            </UploadScope>
           </View>
         </GestureDetector>
       </Overlay>

@@ -49,6 +49,7 @@ export function NicknameForm({ defaultNickName }: { defaultNickName: string }) {
         maxLength={LONGEST}
         value={text}
         onChangeText={setText}
+        editable={!saving.isPending}
         onSubmitEditing={save}
       />
       <Button variant="gradient" isLoading={saving.isPending} disabled={!canSave} onPress={save}>

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { messageOf } from '@/frame/api/messageOf';
 import { Button } from '@/ui/Button';
-import { resetPassword } from '../passwordReset';
+import { passwordResetWith } from '../passwordReset';
 import { AuthScreen } from './AuthScreen';
 import { passwordProblem, useFieldProblems } from './fieldRules';
 import { FormTitle } from './FormTitle';
@@ -22,11 +22,12 @@ export function ResetPasswordForm({ token }: { token: string }) {
     confirmPassword:
       passwordProblem(confirmPassword) || (confirmPassword !== newPassword && 'validation.password.mismatch'),
   });
+  const [resetPassword] = useState(() => passwordResetWith(token));
   const resetting = useMutation({ mutationFn: resetPassword });
   const reset = () => {
     // Left out if this screen was closed meanwhile.
     const onSuccess = () => router.replace('/(auth)/sign-in');
-    if (!resetting.isPending && check()) resetting.mutate({ newPassword, token }, { onSuccess });
+    if (!resetting.isPending && check()) resetting.mutate(newPassword, { onSuccess });
   };
   return (
     <AuthScreen hasBack>

@@ -53,6 +53,7 @@ function NameField({ name, onChangeName, isPending, onConfirm }: NewCollectionLi
         ref={field}
         value={name}
         onChangeText={onChangeName}
+        editable={!isPending}
         maxLength={COLLECTION_NAME_MAX}
         placeholder={t('collection.namePlaceholder')}
         containerClassName="w-auto flex-1"

@@ -1,7 +1,8 @@
-import { useIsFocused, useRouter } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useGoBack } from '@/frame/links/useGoBack';
+import { useWhenInFront } from '@/frame/links/useWhenInFront';
 import { showError } from '@/ui/overlay/showError';
 import { Screen } from '@/ui/screen/Screen';
 import { FormArea } from '../form/FormArea';
@@ -29,22 +30,26 @@ interface CreateFormProps {
 export function CreateForm({ title, isForeign, draftKey, start, hasOlderDraft }: CreateFormProps) {
   const { t } = useTranslation('scenario');
   const goBack = useGoBack();
+  const router = useRouter();
+  const whenInFront = useWhenInFront();
   const [step, setStep] = useState(start.step);
   const form = useScenarioFormState(() => start.values, { isForeign, initialLicenseKey: isForeign ? null : 'arr' });
   const saveDraft = useDraftKeeping(form, { draftKey, id: start.id, step, keepsTyping: step > 0 || !hasOlderDraft });
   const guard = useLeaveGuard(useIsDirty(form), () => saveDraft(step));
   const creation = useCreateScenario(isForeign, draftKey);
   const isSubmitting = creation.isPending || creation.isSuccess;
-  const [createdId, setCreatedId] = useState<string>();
-  useOpenCreated(createdId, guard.release);
 
   const goTo = (next: Step) => {
     setStep(next);
     if (form.store.getState().dirty) saveDraft(next).catch(showError);
   };
+  const openCreated = (id: string) => {
+    guard.release();
+    whenInFront(() => router.replace({ pathname: '/scenario/[id]', params: { id } }));
+  };
   const submit = () => {
     if (!form.checkValid()) return;
-    creation.mutate({ id: start.id, values: form.store.getState().values }, { onSuccess: ({ _id }) => setCreatedId(_id) });
+    creation.mutate({ id: start.id, values: form.store.getState().values }, { onSuccess: ({ _id }) => openCreated(_id) });
   };
   return (
     <Screen
@@ -72,15 +77,4 @@ export function CreateForm({ title, isForeign, draftKey, start, hasOlderDraft }:
       </FormArea>
     </Screen>
   );
-}
-
-/** The new scenario's page takes the wizard's place, at the latest when people come back to it. */
-function useOpenCreated(id: string | undefined, release: () => void) {
-  const router = useRouter();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!id || !isFocused) return;
-    release();
-    router.replace({ pathname: '/scenario/[id]', params: { id } });
-  }, [id, isFocused, release, router]);
 }

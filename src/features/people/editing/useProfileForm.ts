@@ -1,9 +1,11 @@
 import { useMemo, useState } from 'react';
 import { DEFAULT_ACCOUNT_BACKGROUND } from '@/contract/defaultAccountBackground';
 import type { UserDto } from '@/contract/user';
+import { apiHooks } from '@/frame/api/apiHooks';
 import { changesOf } from '@/frame/write/changes';
 import { fromWebMarkdown, toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { hasChanges } from '@/ui/fields/unsaved/unsavedChanges';
+import { showError } from '@/ui/overlay/showError';
 import { useUpdateProfile } from '../queries';
 
 export interface ProfileFormValues {
@@ -26,16 +28,18 @@ export function useProfileForm(user: UserDto) {
   const [resets, setResets] = useState(0);
   const update = useUpdateProfile();
   const isDirty = hasChanges(values, initial);
+  const profile = apiHooks.useUtils().v2.user.profile;
+
+  /** Shows what the service holds, save for what was written here since the form held these values. */
+  function take(newest: UserDto, since: ProfileFormValues) {
+    setStored(newest);
+    setValues((current) => ({ ...valuesOf(newest), ...changesSince(since, current) }));
+  }
 
   function save() {
     const { notice, ...changes } = changesOf(initial, values, update.isSuccess ? {} : update.variables);
     const input = notice === undefined ? changes : { ...changes, notice: toWebMarkdown(notice, stored.notice) };
-    update.mutate(input, {
-      onSuccess(answer) {
-        setStored(answer);
-        setValues((current) => ({ ...valuesOf(answer), ...changesSince(values, current) }));
-      },
-    });
+    update.mutate(input, { onSuccess: (answer) => take(answer, values) });
   }
 
   return {
@@ -51,6 +55,9 @@ export function useProfileForm(user: UserDto) {
     reset() {
       setValues(initial);
       setResets((count) => count + 1);
+      // A save whose answer got lost may have arrived.
+      const isAnswered = !update.variables || update.isSuccess;
+      if (!isAnswered) profile.fetch(undefined, { staleTime: 0 }).then((newest) => take(newest, initial), showError);
     },
   };
 }

@@ -6,6 +6,7 @@ import { Pressable, View } from 'react-native';
 import { ScenarioPressable } from '@/catalogue/ScenarioPressable';
 import { SmallCover } from '@/catalogue/SmallCover';
 import type { ModListItem } from '@/contract/mod';
+import { useIsInFront } from '@/frame/links/useIsInFront';
 import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { SmallButton } from '@/ui/SmallButton';
@@ -23,7 +24,8 @@ export function PlayedScenarios({ userId, isSelf }: PlayedScenariosProps) {
   const { t } = useTranslation('people');
   const [page, setPage] = useState(1);
   const { data } = usePlayedScenarios(userId, page);
-  const { pick: logPlay, pendingId } = usePickScenario(showQuickLog);
+  const isInFront = useIsInFront();
+  const { pick: logPlay, pendingId } = usePickScenario((scenario) => isInFront() && showQuickLog(scenario));
   if (!data || data.data.length === 0) return null;
   return (
     <SectionCard title={t('play.played_scenarios')} extra={data.totalCount}>

@@ -6,6 +6,7 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { Button } from '@/ui/Button';
 import { FilterChip } from '@/ui/fields/FilterChip';
 import { Input } from '@/ui/fields/Input';
+import { RestingFields } from '@/ui/fields/RestingFields';
 import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { Text } from '@/ui/Text';
 import { useWrite } from '@/ui/useWrite';
@@ -34,7 +35,7 @@ export function ReportForm({ targetName, targetId, onSent }: ReportFormProps) {
   }
 
   return (
-    <View className="gap-5">
+    <RestingFields isResting={isPending} className="gap-5">
       <Text size="sm" className="text-muted-foreground">
         {t('report_message')}
       </Text>
@@ -61,12 +62,11 @@ export function ReportForm({ targetName, targetId, onSent }: ReportFormProps) {
         value={details}
         onChangeText={setDetails}
         multiline
-        editable={!isPending}
         inputContainerStyle={{ minHeight: 88 }}
       />
       <Button disabled={!classification || !reason} isLoading={isPending} onPress={send}>
         {t('report_submit')}
       </Button>
-    </View>
+    </RestingFields>
   );
 }

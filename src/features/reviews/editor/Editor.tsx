@@ -71,20 +71,32 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
         <FormScroll contentContainerClassName="gap-5 px-4 pt-4 pb-safe-offset-8">
           <ScenarioHeading title={title} coverUrl={coverUrl} />
           {rate && rate.otherVersionIds.length > 0 && <OtherVersionsNotice rate={rate} />}
-          <RateForm rate={rate} gameSystemId={gameSystemId} values={values} onChange={change} />
-          {rate && <DeleteButton isDeleting={isDeleting} onConfirm={remove} />}
+          <RateForm
+            rate={rate}
+            gameSystemId={gameSystemId}
+            values={values}
+            onChange={change}
+            isSending={isSubmitting || isDeleting}
+          />
+          {rate && <DeleteButton isDeleting={isDeleting} disabled={isSubmitting} onConfirm={remove} />}
         </FormScroll>
       </KeyboardAvoidingView>
     </View>
   );
 }
 
-function DeleteButton({ isDeleting, onConfirm }: { isDeleting: boolean; onConfirm: () => void }) {
+interface DeleteButtonProps {
+  isDeleting: boolean;
+  disabled: boolean;
+  onConfirm: () => void;
+}
+
+function DeleteButton({ isDeleting, disabled, onConfirm }: DeleteButtonProps) {
   const { t } = useTranslation('scenario');
   const [isAsking, setIsAsking] = useState(false);
   return (
     <>
-      <Button variant="outline" isLoading={isDeleting} onPress={() => setIsAsking(true)}>
+      <Button variant="outline" isLoading={isDeleting} disabled={disabled} onPress={() => setIsAsking(true)}>
         <Text className="text-destructive">{t('web.delete')}</Text>
       </Button>
       <ConfirmSheet

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { useTheme } from '@/theme/ThemeContext';
+import { RestingFields } from '@/ui/fields/RestingFields';
 import { Text } from '@/ui/Text';
 import { RateView } from '../rateVocabulary';
 import { PlayDetailsSection } from './PlayDetailsSection';
@@ -19,31 +20,38 @@ interface RateFormProps {
   gameSystemId: string;
   values: RateFormValues;
   onChange: ChangeValues;
+  /** Under way with what was chosen until then. Only the text may go on: its draft keeps what didn't go out. */
+  isSending: boolean;
 }
 
-export function RateForm({ rate, gameSystemId, values, onChange }: RateFormProps) {
+export function RateForm({ rate, gameSystemId, values, onChange, isSending }: RateFormProps) {
   const { t } = useTranslation('scenario');
+  const resting = { isResting: isSending, keepsKeyboard: true, className: 'gap-6' };
   return (
     <View className="gap-6">
-      <ScoreInput size={40} value={values.rate} onChange={(score) => onChange({ rate: score })} />
-      <ViewSegmented value={values.view} onChange={(view) => onChange({ view })} />
-      <Section title={t('editor.tags_label')}>
-        <RateTagPicker
-          gameSystemId={gameSystemId}
-          gm={values.view === RateView.KP}
-          score={values.rate}
-          value={values.tags}
-          onChange={(tags) => onChange({ tags })}
-        />
-      </Section>
+      <RestingFields {...resting}>
+        <ScoreInput size={40} value={values.rate} onChange={(score) => onChange({ rate: score })} />
+        <ViewSegmented value={values.view} onChange={(view) => onChange({ view })} />
+        <Section title={t('editor.tags_label')}>
+          <RateTagPicker
+            gameSystemId={gameSystemId}
+            gm={values.view === RateView.KP}
+            score={values.rate}
+            value={values.tags}
+            onChange={(tags) => onChange({ tags })}
+          />
+        </Section>
+      </RestingFields>
       <Section title={t('editor.text_label')}>
         <RemarkInput rate={rate} value={values.remark} onChange={(remark) => onChange({ remark })} />
       </Section>
-      {values.view !== RateView.OB && <PlayDetailsSection value={values} onChange={onChange} />}
-      <View className="gap-3.5">
-        <RateToggles rate={rate} values={values} onChange={onChange} />
-        <RateRulesLink />
-      </View>
+      <RestingFields {...resting}>
+        {values.view !== RateView.OB && <PlayDetailsSection value={values} onChange={onChange} />}
+        <View className="gap-3.5">
+          <RateToggles rate={rate} values={values} onChange={onChange} />
+          <RateRulesLink />
+        </View>
+      </RestingFields>
     </View>
   );
 }

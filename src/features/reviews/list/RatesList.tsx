@@ -22,6 +22,8 @@ export function RatesList({ modId }: { modId: string }) {
   const { t } = useTranslation('scenario');
   const [state, setState, isHydrated] = useStoredRateList();
   const [isFilterOpen, setIsFilterOpen] = useState(false);
+  // Held here: the empty list goes with the first review, and its sheet would go with it.
+  const quickRate = useQuickRate(modId);
   const { data: scenario, refetch: recount } = useScenario(modId);
   const query = useRatePages({ modId, ...rateListQuery(state) }, isHydrated && !!modId);
   const rates = usePageItems(query.data, idOf);
@@ -42,7 +44,7 @@ export function RatesList({ modId }: { modId: string }) {
           </View>
         }
         skeleton={<Skeletons />}
-        empty={<EmptyRates modId={modId} />}
+        empty={<EmptyRates modId={modId} onRate={() => quickRate.open()} />}
         renderItem={({ item, index }) => (
           <RateItem rate={item} variant="list" showDivider={index < rates.length - 1} />
         )}
@@ -54,25 +56,22 @@ export function RatesList({ modId }: { modId: string }) {
         value={state}
         onChange={setState}
       />
+      {quickRate.sheet}
     </Screen>
   );
 }
 
 const Skeletons = () => [0, 1, 2].map((row) => <RateItemSkeleton key={row} variant="list" showDivider />);
 
-function EmptyRates({ modId }: { modId: string }) {
+function EmptyRates({ modId, onRate }: { modId: string; onRate: () => void }) {
   const { t } = useTranslation('scenario');
   const { isRated } = useMyRate(modId);
-  const { open, sheet } = useQuickRate(modId);
   return (
-    <>
-      <EmptyState
-        scene="noReview"
-        title={t('web.rate_list_empty')}
-        actionLabel={isRated ? undefined : t('Rate.empty_placeholder_action')}
-        onAction={() => open()}
-      />
-      {sheet}
-    </>
+    <EmptyState
+      scene="noReview"
+      title={t('web.rate_list_empty')}
+      actionLabel={isRated ? undefined : t('Rate.empty_placeholder_action')}
+      onAction={onRate}
+    />
   );
 }

@@ -1,8 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
-import { useId } from 'react';
+import { useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
+import type { Rate } from '@/contract/rate';
 import { useTheme } from '@/theme/ThemeContext';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { showError } from '@/ui/overlay/showError';
@@ -19,18 +20,21 @@ interface QuickRateSheetProps {
   visible: boolean;
   /** Takes the place of the saved score. */
   score?: number;
-  /** Another one for every opening: each begins with a fresh form. */
-  formKey: number;
   onClose: () => void;
 }
 
-/** A review in two taps, over whatever is on screen. */
-export function QuickRateSheet({ modId, visible, score, formKey, onClose }: QuickRateSheetProps) {
+/** A review in two taps, over whatever is on screen. It wants another `key` for every opening. */
+export function QuickRateSheet({ modId, visible, score, onClose }: QuickRateSheetProps) {
   const router = useRouter();
   const { t } = useTranslation('scenario');
   const { myRate, isRated, isOwnKnown, scenario, error, retry } = useReviewBasis(modId, visible);
-  const lastView = useLastView(formKey, visible);
-  const { submit, isSubmitting } = useRateSubmit({ rate: myRate, modId, onDone: onClose });
+  const lastView = useLastView(visible);
+  // What becomes of the review meanwhile, be it by an answer that got lost, changes nothing under somebody's hands.
+  const [form, setForm] = useState<{ rate: Rate | null; start: RateEdit }>();
+  if (!form && visible && isOwnKnown && lastView.data !== undefined) {
+    setForm({ rate: myRate, start: rateFormDefaults(myRate, { score, lastView: lastView.data }) });
+  }
+  const { submit, isSubmitting } = useRateSubmit({ rate: form ? form.rate : myRate, modId, onDone: onClose });
 
   async function writeText(edit: RateEdit<QuickValues>) {
     try {
@@ -52,12 +56,10 @@ export function QuickRateSheet({ modId, visible, score, formKey, onClose }: Quic
     >
       {error ? (
         <LoadError error={error} onRetry={retry} />
-      ) : isOwnKnown && scenario && lastView.data !== undefined ? (
+      ) : form && scenario ? (
         <QuickRateForm
-          key={`${myRate?._id} ${formKey}`}
-          rate={myRate}
+          {...form}
           gameSystemId={scenario.gameSystem.id}
-          start={rateFormDefaults(myRate, { score, lastView: lastView.data })}
           onSubmit={submit}
           onWriteText={writeText}
           isSubmitting={isSubmitting}
@@ -69,11 +71,11 @@ export function QuickRateSheet({ modId, visible, score, formKey, onClose }: Quic
   );
 }
 
-function useLastView(formKey: number, isEnabled: boolean) {
+function useLastView(isEnabled: boolean) {
   // Several sheets stand on one page, and each keeps what it read: none may start from another's.
   const id = useId();
   return useQuery({
-    queryKey: ['rate-last-view', id, formKey],
+    queryKey: ['rate-last-view', id],
     queryFn: () => readLastRateView().catch(() => null),
     enabled: isEnabled,
     staleTime: 0,

@@ -19,6 +19,8 @@ export function DetailRates({ scenario: { _id, rateCount } }: { scenario: ModDet
   const router = useRouter();
   const { colors } = useTheme();
   const { t } = useTranslation(['scenario', 'translation']);
+  // Held here: what stands in place of reviews goes with the first one, and its sheet would go with it.
+  const quickRate = useQuickRate(_id);
   return (
     <View className="gap-1">
       <View className="flex-row items-baseline justify-between gap-3">
@@ -37,14 +39,20 @@ export function DetailRates({ scenario: { _id, rateCount } }: { scenario: ModDet
           <ChevronRight size={16} color={colors.textAccent} />
         </Pressable>
       </View>
-      <RatesPreview modId={_id} />
+      <RatesPreview modId={_id} onRate={() => quickRate.open()} />
+      {quickRate.sheet}
     </View>
   );
 }
 
-function RatesPreview({ modId }: { modId: string }) {
+interface RatesPreviewProps {
+  modId: string;
+  onRate: () => void;
+}
+
+function RatesPreview({ modId, onRate }: RatesPreviewProps) {
   const { data, error, isFetching, refetch } = useBestReviews(modId);
-  if (data?.data.length === 0) return <NoReviews modId={modId} />;
+  if (data?.data.length === 0) return <NoReviews modId={modId} onRate={onRate} />;
   if (data) {
     return data.data.map((rate, index) => (
       <RateItem
@@ -64,21 +72,19 @@ function RatesPreview({ modId }: { modId: string }) {
   );
 }
 
-function NoReviews({ modId }: { modId: string }) {
+function NoReviews({ modId, onRate }: RatesPreviewProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   const { isRated } = useMyRate(modId);
-  const { open, sheet } = useQuickRate(modId);
   return (
     <View className="items-center gap-3 py-8">
       <Star size={32} color={colors.ink300} />
       <Text color={colors.ink400}>{t('web.rate_list_empty')}</Text>
       {!isRated && (
-        <Button variant="outline" size="sm" onPress={() => open()}>
+        <Button variant="outline" size="sm" onPress={onRate}>
           {t('Rate.empty_placeholder_action')}
         </Button>
       )}
-      {sheet}
     </View>
   );
 }

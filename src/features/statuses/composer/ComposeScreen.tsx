@@ -3,7 +3,8 @@ import type { NavigationProp } from 'expo-router/react-navigation';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { StatusView } from '@/contract/status';
-import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
+import { useGoBack } from '@/frame/links/useGoBack';
+import { useWhenInFront } from '@/frame/links/useWhenInFront';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
@@ -74,15 +75,17 @@ function Gone({ unsent }: { unsent?: string }) {
 function useLeaveAfterPublishing() {
   const navigation = useNavigation<NavigationProp<Record<string, { id?: string }>>>();
   const router = useRouter();
-  const goBack = useLeaveScreen();
+  const goBack = useGoBack();
+  const whenInFront = useWhenInFront();
   const { mutate: deleteReplaced } = useDeletePost();
   return (publishedId: string, replacedId?: string) => {
-    if (!replacedId) return goBack();
+    if (!replacedId) return whenInFront(goBack);
     deleteReplaced(replacedId);
-    if (!navigation.isFocused()) return;
-    const { routes, index } = navigation.getState();
-    const isAboveOldPage = routes[index - 1]?.params?.id === replacedId;
-    router[isAboveOldPage ? 'dismissTo' : 'replace'](statusPath(publishedId));
+    whenInFront(() => {
+      const { routes, index } = navigation.getState();
+      const isAboveOldPage = routes[index - 1]?.params?.id === replacedId;
+      router[isAboveOldPage ? 'dismissTo' : 'replace'](statusPath(publishedId));
+    });
   };
 }
 

@@ -28,6 +28,7 @@ export function TagMergeForm({ tagName, isMerging, onMerge }: TagMergeFormProps)
         aria-label={t('tags.merge.open')}
         value={text}
         onChangeText={setText}
+        editable={!isMerging}
         autoCapitalize="none"
         placeholder={t('tags.merge.placeholder')}
       />

@@ -1,22 +1,28 @@
-import { useNavigation, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { apiHooks } from '@/frame/api/apiHooks';
+import { useWhenInFront } from '@/frame/links/useWhenInFront';
+import { doOnce } from '@/frame/write/onlyOnce';
 import { useWrite } from '@/ui/useWrite';
 
 /** Merges a tag into another one, whose page takes the place of its own. */
 export function useMergeTag(tagName: string, onDone: () => void) {
-  const navigation = useNavigation();
   const router = useRouter();
+  const whenInFront = useWhenInFront();
   const { t } = useTranslation('scenario');
   const { client } = apiHooks.useUtils();
   const { mutate, isPending } = useWrite({
-    send: (target: string) => client.v2.tag.merge.mutate({ sources: [tagName], target }),
+    send: (target: string) =>
+      doOnce(client.v2.tag.merge.mutate({ sources: [tagName], target }), async () => {
+        // Its old name leads to the tag in which it has gone up.
+        const tag = await client.v2.tag.detail.query({ id: tagName });
+        return tag && tag.name !== tagName && [tag.name, ...tag.alias].includes(target) ? tag : undefined;
+      }),
     said: ({ name }) => t('tags.merge.done', { target: name }),
     shows: ['gameSystem.tags', 'timeline.tag'],
     onWritten({ name }) {
       onDone();
-      // Who has gone on in the meantime stays where they are.
-      if (navigation.isFocused()) router.replace({ pathname: '/tag/[name]', params: { name } });
+      whenInFront(() => router.replace({ pathname: '/tag/[name]', params: { name } }));
     },
   });
   return { merge: mutate, isPending };

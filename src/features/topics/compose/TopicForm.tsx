@@ -1,9 +1,10 @@
-import { useNavigation, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { TopicDto } from '@/contract/topic';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
+import { useWhenInFront } from '@/frame/links/useWhenInFront';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { DraftBanner } from '@/richtext/editor/DraftBanner';
 import type { TextDraft } from '@/richtext/editor/textDrafts';
@@ -13,6 +14,8 @@ import { fromWebMarkdown, toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { Field } from '@/ui/fields/Field';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { Input } from '@/ui/fields/Input';
+import { RestingFields } from '@/ui/fields/RestingFields';
+import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { Screen } from '@/ui/screen/Screen';
 import { SendButton } from '@/ui/SendButton';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
@@ -39,6 +42,8 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
   const leaveScreen = useLeaveScreen();
   const openInstead = useOpenInstead();
   const asMember = useMemberAction();
+  // The draft keeps the words, but not a picture that is still on its way.
+  useUnsavedChangesGuard(false);
 
   const { mutate, isPending } = useSaveTopic(topic, draftKey, (id) => (topic ? leaveScreen() : openInstead(id)));
   const submit = () =>
@@ -84,11 +89,13 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
             inputStyle={{ minHeight: 220 }}
           />
         </Field>
-        <RelatedModField mod={mod} onChange={topic ? undefined : setMod} />
-        <View className="min-h-14 flex-row items-center justify-between gap-3 border-b border-border">
-          <Text className="shrink">{t('topic_spoiler')}</Text>
-          <SettingSwitch label={t('topic_spoiler')} value={isSpoiler} onValueChange={setIsSpoiler} disabled={isPending} />
-        </View>
+        <RestingFields isResting={isPending} keepsKeyboard className="gap-5">
+          <RelatedModField mod={mod} onChange={topic ? undefined : setMod} />
+          <View className="min-h-14 flex-row items-center justify-between gap-3 border-b border-border">
+            <Text className="shrink">{t('topic_spoiler')}</Text>
+            <SettingSwitch label={t('topic_spoiler')} value={isSpoiler} onValueChange={setIsSpoiler} />
+          </View>
+        </RestingFields>
       </FormScroll>
     </Screen>
   );
@@ -96,9 +103,7 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
 
 /** Going back from the new topic leads to where its writer came from, not into an empty form. */
 function useOpenInstead() {
-  const navigation = useNavigation();
   const router = useRouter();
-  return (id: string) => {
-    if (navigation.isFocused()) router.replace({ pathname: '/topic/[id]', params: { id } });
-  };
+  const whenInFront = useWhenInFront();
+  return (id: string) => whenInFront(() => router.replace({ pathname: '/topic/[id]', params: { id } }));
 }

@@ -1,0 +1,31 @@
+import type { apiClient } from '@/frame/api/apiClient';
+import { failureKind, httpStatus } from '@/frame/api/apiError';
+import { useAuthStore } from '@/frame/session/authStore';
+import { doOnce } from '@/frame/write/onlyOnce';
+
+type UserClient = typeof apiClient.v2.user;
+
+/** After a lost answer nobody is there any more who could delete the account: then it is looked up whether it has gone. */
+export function deleteAccount(users: UserClient) {
+  const { user } = useAuthStore.getState();
+  return doOnce<unknown>(users.deleteAccount.mutate(), async () => {
+    if (!user || !(await isSignedOut(users))) return undefined;
+    return (await isNamed(users, user._id, user.nickName)) ? undefined : true;
+  });
+}
+
+const isSignedOut = (users: UserClient) =>
+  users.profile.query().then(
+    () => false,
+    (error: unknown) => httpStatus(error) === 401,
+  );
+
+/** What a deleted member wrote stays, without the name. */
+async function isNamed(users: UserClient, userId: string, nickName: string) {
+  try {
+    return (await users.publicProfile.query({ userId })).nickName === nickName;
+  } catch (error) {
+    if (failureKind(error) === 'notFound') return false;
+    throw error;
+  }
+}
