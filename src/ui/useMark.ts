@@ -1,4 +1,6 @@
 import { create } from 'zustand';
+import { hasSessionEnded } from '@/frame/session/session';
+import { unlessSignedOut } from '@/frame/session/unlessSignedOut';
 import { useOutdateNamed, type Read } from '@/frame/write/outdate';
 import { showError } from './overlay/showError';
 
@@ -35,7 +37,8 @@ export function useMark<Value>({ name, value, send, reads, rests = false, onRefu
     useWishes.setState({ [name]: change(waiting ?? value) });
     if (waiting !== undefined) return;
     carryOut(name, value, send).catch((error) => {
-      onRefused(error);
+      const tell = hasSessionEnded() ? showError : onRefused;
+      tell(error);
       void outdate(...reads)();
     });
   }
@@ -48,7 +51,7 @@ async function carryOut<Value>(name: string, known: Value, send: MarkOptions<Val
     for (let sent = known; ; ) {
       const next = useWishes.getState()[name] as Value;
       if (isSame(next, sent)) return;
-      await send(next, sent);
+      await unlessSignedOut(send(next, sent));
       sent = next;
     }
   } finally {

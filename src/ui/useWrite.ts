@@ -1,5 +1,7 @@
 import { useMutation, type MutationKey } from '@tanstack/react-query';
 import { useId } from 'react';
+import { failureKind } from '@/frame/api/apiError';
+import { hasSessionEnded } from '@/frame/session/session';
 import { unlessSignedOut } from '@/frame/session/unlessSignedOut';
 import { useOutdate, type Read } from '@/frame/write/outdate';
 import { showError } from './overlay/showError';
@@ -51,8 +53,10 @@ export function useWrite<Input = void, Answer = unknown>({
       if (waits) await read;
     },
     onError(error, input) {
-      onRefused(error, input);
-      void outdate(...shows)();
+      const tell = hasSessionEnded() ? showError : onRefused;
+      tell(error, input);
+      // What it was about may have gone, and then the page around the form has to say so.
+      void outdate(...shows)({ isAll: failureKind(error) === 'notFound' });
     },
   });
 

@@ -1,7 +1,7 @@
 import { resetPasswordUrl } from '@/frame/links/appUrls';
 import { authClient } from '@/frame/session/authClient';
 import { useAuthStore } from '@/frame/session/authStore';
-import { forgetSession, readSessionAnew } from '@/frame/session/session';
+import { forgetSession, recheckSession } from '@/frame/session/session';
 import i18n from '@/i18n/i18n';
 
 /** Has a link mailed under which a new password can be set. Fails with the service's message. */
@@ -23,7 +23,7 @@ export function passwordResetWith(token: string) {
     unanswered = undefined;
     if (error && !isUsed) throw new Error(error.message ?? '');
     // That ends the account's sessions, this device's among them.
-    await readSessionAnew().catch(() => undefined);
+    await recheckSession();
   };
 }
 
@@ -40,7 +40,10 @@ export async function changePassword(change: { currentPassword: string; newPassw
 async function signInAgain(password: string) {
   const { user, initialize } = useAuthStore.getState();
   const { error } = await authClient.signIn.email({ email: user?.email ?? '', password });
-  if (error) throw new Error(i18n.t('account:auth_signed_out'));
+  if (error) {
+    await recheckSession();
+    throw new Error(i18n.t('account:auth_signed_out'));
+  }
   forgetSession();
   await initialize();
 }

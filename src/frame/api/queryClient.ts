@@ -1,7 +1,7 @@
 import { focusManager, notifyManager, onlineManager, QueryClient } from '@tanstack/react-query';
 import { watchConnection } from '@/platform/watchConnection';
 import { watchForeground } from '@/platform/watchForeground';
-import { failureKind, httpStatus } from './apiError';
+import { httpStatus } from './apiError';
 import { keepLoadedPages } from './keepLoadedPages';
 import { keepSeen } from './keepSeen';
 
@@ -31,7 +31,7 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Three tries, but what isn't there, or isn't for guests, won't be at the next one either. */
+/** Three tries, but what isn't there, or isn't for this person, won't be at the next one either. */
 function retry(failures: number, error: unknown) {
-  return failures < 2 && failureKind(error) !== 'notFound' && httpStatus(error) !== 401;
+  return failures < 2 && ![401, 403, 404].includes(httpStatus(error) ?? 0);
 }

@@ -41,11 +41,10 @@ export function forgetSession() {
   successor = undefined;
 }
 
-/** For what ends the session on purpose, such as a new password: asks at once whether it still stands. */
-export function readSessionAnew() {
-  known = undefined;
-  reading = undefined;
-  return readSession();
+/** Finds out at once whether the session still stands, where something has ended it or speaks against it. */
+export async function recheckSession() {
+  reading = renew();
+  await reading.catch(() => undefined);
 }
 
 /**

@@ -31,9 +31,9 @@ function outdate(queryClient: QueryClient, shown: readonly Read[], isOld = (quer
     .findAll({ queryKey: [] })
     .filter((query) => isOf(query, ['v2']) && (isAny(query, shown) || isOld(query)));
   queries.forEach(markOld);
-  return async function readAgain() {
-    const named = queries.filter((query) => isAny(query, shown));
-    await Promise.all(named.map((query) => readIfShown(queryClient, query)));
+  return async function readAgain({ isAll = false } = {}) {
+    const read = queries.filter((query) => isAll || isAny(query, shown));
+    await Promise.all(read.map((query) => readIfShown(queryClient, query)));
   };
 }
 
