@@ -110,7 +110,8 @@ flow('a vote and a like stay on a slow line, and nothing moves under the finger'
   const poll = article(app, 'Which door?');
   await app.page.mouse.move(195, 500);
   await eventually(async () => {
-    await app.page.mouse.wheel(0, 1500);
+    // In steps that can't jump over it: only what is near the screen is drawn.
+    await app.page.mouse.wheel(0, 500);
     assert.ok(await poll.isVisible());
   });
   await poll.getByRole('radio', { name: 'Left' }).click();

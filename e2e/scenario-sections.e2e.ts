@@ -37,7 +37,6 @@ flow('the history shows what changed, and leads on from under its sheet', async 
   await app.press('Thank');
   await app.at('/sign-in');
   await app.page.goBack();
-  await app.press('Edit history & thanks');
   await app.text('Letters from Fog Harbour').click();
   await app.at(`/scenario/${await scenario(app, 'Letters from Fog Harbour')}`);
   await app.seeNot(/^Edit history$/);

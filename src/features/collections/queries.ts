@@ -32,10 +32,7 @@ export function useCollectionPages(input: Pick<CollectionListInput, 'sort' | 'pa
 export const isWithheld = (error: unknown) => [401, 403, 404].includes(httpStatus(error) ?? 0);
 
 export function useCollection(id: string) {
-  return apiHooks.v2.collection.detail.useQuery(
-    { id },
-    { enabled: !!id, retry: (failures, error) => failures < 3 && !isWithheld(error) },
-  );
+  return apiHooks.v2.collection.detail.useQuery({ id }, { enabled: !!id });
 }
 
 /** For a form, which begins with what there is by now. */
