@@ -102,6 +102,18 @@ test.each([
   expect(stored() || '').toBe(result.current.text);
 });
 
+test('a key pressed in the instant in which a sent text leaves its field brings none of it back', async () => {
+  const { result, type } = await openEditor();
+  await type('Hello');
+  await act(async () => {
+    void removeSentText(KEY, 'Hello');
+    result.current.change('Hello!');
+  });
+  expect(result.current.text).toBe('!');
+  await type('Hello');
+  expect(result.current.text).toBe('Hello');
+});
+
 test('a text sent after people left, or while they are back, does not return', async () => {
   const first = await openEditor();
   await first.type('Hello');

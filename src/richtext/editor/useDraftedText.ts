@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { typedSince, whenSent } from './sentTexts';
 import { clearTextDraft, saveTextDraft, type TextDraft } from './textDrafts';
 
@@ -25,12 +25,21 @@ export function useDraftedText(key: string, initialText: string, stored: TextDra
     else saveTextDraft(key, next);
   }
 
-  const takeOut = useEffectEvent((sent: string) => change(typedSince(sent, latest.current)));
+  // What was taken out still stands in the field until the next drawing, and a key may be pressed before that.
+  const takenOut = useRef<string>(undefined);
+  useLayoutEffect(() => void (takenOut.current = undefined), [text]);
+
+  const takeOut = useEffectEvent((sent: string) => {
+    const rest = typedSince(sent, latest.current);
+    if (rest === latest.current) return;
+    change(rest);
+    takenOut.current = sent;
+  });
   useEffect(() => whenSent(key, (sent) => takeOut(sent)), [key]);
 
   return {
     text,
-    change,
+    change: (next: string) => change(takenOut.current === undefined ? next : typedSince(takenOut.current, next)),
     offer,
     loadOffer: () => offer && show(offer.text),
     /** As it is by now, after a send too. */
