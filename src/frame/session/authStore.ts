@@ -107,7 +107,7 @@ export const useAuthStore = create<AuthState>((set, get) => ({
       const pause = Math.min(2_000 * 4 ** failedStarts, LONGEST_PAUSE);
       failedStarts += 1;
       clearTimeout(nextStart);
-      nextStart = setTimeout(() => !maySend(get()) && get().initialize(), pause);
+      nextStart = setTimeout(() => (!get().isAuthenticated || hasSessionEnded()) && get().initialize(), pause);
     }
   },
 
