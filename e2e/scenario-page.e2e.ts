@@ -331,7 +331,7 @@ flow('a missing scenario, a closed one and a lost connection look different', as
   await app.see('Scenario not found');
   assert.equal(await app.page.getByRole('button', { name: 'Retry' }).count(), 0);
 
-  await app.rule({ procedure: 'v2.module.detail', times: 3, error: { code: 'FORBIDDEN', message: 'Its authors have closed this scenario.' } });
+  await app.rule({ procedure: 'v2.module.detail', error: { code: 'FORBIDDEN', message: 'Its authors have closed this scenario.' } });
   await app.open(`/scenario/${LIGHTHOUSE}`);
   await app.see('Its authors have closed this scenario.');
   await app.press('Retry');
