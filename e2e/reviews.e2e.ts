@@ -197,6 +197,13 @@ flow('a review written elsewhere in the meantime gets the text that was typed he
     [again?.remark, again?.accessLevel],
     ['Written on the phone, on a train.\n\nIn the dark.', 'private'],
   );
+
+  // The editor that is still open tells of it as well.
+  await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
+  await text(app).fill('Once more.');
+  await tablet.remove.mutate({ id: again!._id });
+  await app.press('Post');
+  await app.see('Review created');
 });
 
 flow('a new score changes nothing else of a review that was changed on another device', async (app) => {

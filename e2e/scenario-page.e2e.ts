@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
+import { memberApi } from './memberApi';
 
 const id = (place: number) => createSample('mod', '').id(place);
 const LIGHTHOUSE = id(1);
@@ -344,6 +345,15 @@ flow('a missing scenario, a closed one and a lost connection look different', as
   await app.page.unroute('**/api/v2/trpc/*module.detail*');
   await app.press('Retry');
   await app.see('Blank Page');
+
+  // Deleted while somebody reads it.
+  const { module } = await memberApi(app.origin, 'editor');
+  await app.signIn('newcomer');
+  await app.open(`/scenario/${TWO_CHAIRS}`);
+  await app.see('Two Chairs, One Candle');
+  await module.delist.mutate({ id: TWO_CHAIRS });
+  await app.press('Want to play');
+  await app.see('Scenario not found');
 });
 
 flow(

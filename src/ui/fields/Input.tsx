@@ -78,7 +78,12 @@ export function Input({
           placeholderTextColor={colors.mutedForeground}
           textAlignVertical={multiline ? 'top' : 'center'}
           // "min-w-0" lets the field shrink beside the icons; a browser's text field has a width of its own.
-          className={cn('min-w-0 flex-1 py-1 text-base leading-5 text-foreground outline-none resize-none', !multiline && 'h-12', className)}
+          className={cn(
+            'min-w-0 flex-1 py-1 text-base leading-5 text-foreground outline-none resize-none',
+            // As high as its text, as on Android.
+            multiline ? 'web:field-sizing-content' : 'h-12',
+            className,
+          )}
           onFocus={(event) => {
             setIsFocused(true);
             onFocus?.(event);

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 const MOMENT = 600;
 
 interface SettledRowProps {
-  /** The row's place in its list. */
+  /** The row's place in its list. Rows that are known by nothing but their place give the length of the list. */
   index: number;
   children: ReactNode;
 }
@@ -19,5 +19,5 @@ export function SettledRow({ index, children }: SettledRowProps) {
     const timer = setTimeout(() => setSettledIndex(index), MOMENT);
     return () => clearTimeout(timer);
   }, [index]);
-  return <View style={{ pointerEvents: settledIndex === index ? 'auto' : 'none' }}>{children}</View>;
+  return <View style={{ maxWidth: '100%', pointerEvents: settledIndex === index ? 'auto' : 'none' }}>{children}</View>;
 }

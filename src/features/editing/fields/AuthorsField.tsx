@@ -43,7 +43,7 @@ export function AuthorsField({ value, onChange }: AuthorsFieldProps) {
           key={index}
           author={author}
           index={index}
-          isLast={index === value.length - 1}
+          count={value.length}
           onChange={onChange}
         />
       ))}
@@ -69,15 +69,15 @@ export function AuthorsField({ value, onChange }: AuthorsFieldProps) {
 interface AuthorRowViewProps {
   author: AuthorRow;
   index: number;
-  isLast: boolean;
+  count: number;
   onChange: Change<AuthorRow[]>;
 }
 
-function AuthorRowView({ author: { userId, nickName, avatarUrl, role }, index, isLast, onChange }: AuthorRowViewProps) {
+function AuthorRowView({ author: { userId, nickName, avatarUrl, role }, index, count, onChange }: AuthorRowViewProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const change = (changes: Partial<AuthorRow>) => onChange(changeAt(index, changes));
   return (
-    <EditedRow field={`authors.${index}`}>
+    <EditedRow count={count} field={`authors.${index}`}>
       <View className="flex-row items-center gap-1">
         {userId ? (
           <View className="min-h-9 flex-1 flex-row items-center gap-2">
@@ -96,7 +96,7 @@ function AuthorRowView({ author: { userId, nickName, avatarUrl, role }, index, i
             containerClassName="w-auto flex-1"
           />
         )}
-        <MoveActions index={index} isLast={isLast} onMove={(to) => onChange(moveTo(index, to))} />
+        <MoveActions index={index} isLast={index === count - 1} onMove={(to) => onChange(moveTo(index, to))} />
         <SmallIconButton icon={X} label={t('authors_remove')} onPress={() => onChange(removeAt(index))} />
       </View>
       <RoleInput value={role} onChange={(text) => change({ role: text })} />

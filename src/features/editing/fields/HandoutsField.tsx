@@ -31,7 +31,7 @@ export function HandoutsField({ value, onChange }: HandoutsFieldProps) {
           key={handout.key}
           handout={handout}
           index={index}
-          isLast={index === value.length - 1}
+          count={value.length}
           onChange={onChange}
         />
       ))}
@@ -48,23 +48,23 @@ export function HandoutsField({ value, onChange }: HandoutsFieldProps) {
 interface HandoutRowProps {
   handout: ModHandout;
   index: number;
-  isLast: boolean;
+  count: number;
   onChange: Change<ModHandout[]>;
 }
 
 /** One of up to twenty. A key typed into one of them leaves the others as they are drawn. */
-const HandoutRow = memo(function HandoutRow({ handout, index, isLast, onChange }: HandoutRowProps) {
+const HandoutRow = memo(function HandoutRow({ handout, index, count, onChange }: HandoutRowProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.handout' });
   const { key, name, description = '', secret = false } = handout;
   const change = (changes: Partial<ModHandout>) => onChange(changeAt(index, changes));
   return (
-    <EditedRow field={`handouts.${index}`}>
+    <EditedRow count={count} field={`handouts.${index}`}>
       <View className="flex-row items-center gap-1">
         <Text weight="bold" numberOfLines={1} color={colors.ink900} className="flex-1">
           {key.toUpperCase()}
         </Text>
-        <MoveActions index={index} isLast={isLast} onMove={(to) => onChange(moveTo(index, to))} />
+        <MoveActions index={index} isLast={index === count - 1} onMove={(to) => onChange(moveTo(index, to))} />
         <SmallIconButton icon={Trash2} label={t('remove')} onPress={() => onChange(removeAt(index))} />
       </View>
       <Input

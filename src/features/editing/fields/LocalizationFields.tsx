@@ -34,7 +34,13 @@ export function LocalizationFields({ value, onChange }: LocalizationFieldsProps)
         </Text>
       )}
       {added.map((language) => (
-        <LanguageBlock key={language} language={language} value={value[language] ?? {}} onChange={onChange} />
+        <LanguageBlock
+          key={language}
+          count={added.length}
+          language={language}
+          value={value[language] ?? {}}
+          onChange={onChange}
+        />
       ))}
       {absent.length > 0 && (
         <View className="flex-row flex-wrap gap-2">
@@ -52,12 +58,13 @@ export function LocalizationFields({ value, onChange }: LocalizationFieldsProps)
 }
 
 interface LanguageBlockProps {
+  count: number;
   language: Language;
   value: ModLocalizationFields;
   onChange: Change<ModLocalizationsInput>;
 }
 
-const LanguageBlock = memo(function LanguageBlock({ language, value, onChange }: LanguageBlockProps) {
+const LanguageBlock = memo(function LanguageBlock({ count, language, value, onChange }: LanguageBlockProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const name = LANGUAGE_LABELS[language];
   const titleHint = t('wizard_localized_title_placeholder', { language: name });
@@ -67,7 +74,7 @@ const LanguageBlock = memo(function LanguageBlock({ language, value, onChange }:
   const remove = () =>
     onChange((current) => Object.fromEntries(Object.entries(current).filter(([code]) => code !== language)));
   return (
-    <EditedRow>
+    <EditedRow count={count}>
       <View className="flex-row items-center justify-between">
         <Text size="sm" weight="semibold">
           {name}
@@ -83,7 +90,6 @@ const LanguageBlock = memo(function LanguageBlock({ language, value, onChange }:
       />
       <Input
         multiline
-        className="web:field-sizing-content"
         aria-label={descriptionHint}
         placeholder={descriptionHint}
         value={value.description ?? ''}

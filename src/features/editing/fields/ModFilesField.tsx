@@ -6,6 +6,7 @@ import type { ModFileInput } from '@/contract/mod';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatFileSize } from '@/ui/format/formatFileSize';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import { Text } from '@/ui/Text';
 import type { Change } from '../state/createScenarioForm';
 import { append } from './listEdits';
@@ -26,7 +27,9 @@ export function ModFilesField({ value, onChange }: ModFilesFieldProps) {
   return (
     <View className="gap-2">
       {value.map((file, index) => (
-        <FileRow key={index} file={file} onRemove={() => remove(file.url)} />
+        <SettledRow key={index} index={value.length}>
+          <FileRow file={file} onRemove={() => remove(file.url)} />
+        </SettledRow>
       ))}
       {value.length < MAX_MOD_FILES && <UploadButton {...upload} />}
       <Text size="xs" color={colors.ink400}>

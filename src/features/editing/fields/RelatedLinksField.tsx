@@ -20,7 +20,7 @@ export function RelatedLinksField({ value, onChange }: RelatedLinksFieldProps) {
       {value.map(({ name, url }, index) => {
         const change = (changes: Partial<RelatedLink>) => onChange(changeAt(index, changes));
         return (
-          <EditedRow key={index} field={`relatedLinks.${index}`}>
+          <EditedRow key={index} count={value.length} field={`relatedLinks.${index}`}>
             <View className="flex-row items-center gap-2">
               <View className="flex-1 gap-2">
                 <Input

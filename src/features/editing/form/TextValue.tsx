@@ -13,15 +13,7 @@ interface TextValueProps {
 export function TextValue({ name, label, ...props }: TextValueProps) {
   return (
     <FormValue name={name}>
-      {(value, onChange) => (
-        <Input
-          aria-label={label}
-          value={value}
-          onChangeText={onChange}
-          className="web:field-sizing-content"
-          {...props}
-        />
-      )}
+      {(value, onChange) => <Input aria-label={label} value={value} onChangeText={onChange} {...props} />}
     </FormValue>
   );
 }

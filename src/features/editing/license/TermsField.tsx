@@ -16,7 +16,6 @@ export function TermsField({ license, setLicense, hint, placeholder }: TermsFiel
     <FormField field="license.terms" label={t('custom_terms_label')} hint={hint}>
       <Input
         multiline
-        className="web:field-sizing-content"
         aria-label={t('custom_terms_label')}
         placeholder={placeholder}
         value={license.terms ?? ''}

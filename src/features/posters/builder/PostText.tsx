@@ -38,7 +38,7 @@ export function PostText({ text, edited, onChange, onReset }: PostTextProps) {
         value={text}
         onChangeText={onChange}
         inputContainerClassName="p-0"
-        className="web:field-sizing-content min-h-[200px] p-3 text-[14px] leading-5"
+        className="min-h-[200px] p-3 text-[14px] leading-5"
       />
       <Text color={isOver ? colors.destructive : colors.ink400} className="text-[12px]">
         {t('recruit.x_count', { count })}

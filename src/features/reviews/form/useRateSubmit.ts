@@ -54,7 +54,8 @@ export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
         await keepUnsentText(own, published, edit.values.remark).catch(() => undefined);
         return published;
       }),
-    said: t(rate ? 'web.rate_updated' : 'web.rate_created'),
+    // One that was deleted elsewhere meanwhile has been written anew.
+    said: ({ _id }) => t(_id === rate?._id ? 'web.rate_updated' : 'web.rate_created'),
     shows: REVIEW_READS,
     onWritten: onDone,
   });

@@ -26,7 +26,9 @@ export function ScenarioDetailScreen({ id }: { id: string }) {
   const { data: scenario, error, isFetching, refetch } = useScenario(id);
   useScenarioView(scenario?._id, language);
 
-  if (scenario) return <ScenarioPage scenario={scenario} />;
+  // Somebody may have deleted it since.
+  const isGone = !!error && failureKind(error) === 'notFound';
+  if (scenario && !isGone) return <ScenarioPage scenario={scenario} />;
   if (isFetching) {
     return (
       <>
