@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
+import { createSample } from '../service/data/sample';
 import { flow } from './app';
+import { memberApi } from './memberApi';
 
 const LOCALES = ['en-US', 'zh-CN', 'zh-TW', 'ja-JP', 'ko-KR'];
 const LONG_SCREENS = [
@@ -34,6 +36,25 @@ flow(
     assert.deepEqual(cut.filter((text) => text === '165 件の結果' || text === '最終評価時間'), []);
   },
   { locale: 'ja-JP', viewport: { width: 320, height: 700 } },
+);
+
+flow(
+  'small phones show the whole time that somebody has played, and which help is wanted',
+  async (app) => {
+    const cut = () => app.page.evaluate(cutOffTexts);
+    await app.signIn('reader');
+    await app.open('/community/help/noReview');
+    const title = '하고 싶은 사람은 있지만 리뷰가 없는 시나리오';
+    await app.see(title);
+    assert.ok(!(await cut()).includes(title));
+    const { play } = await memberApi(app.origin, 'reader');
+    const evening = { status: 'finished', role: 'kp', playedAt: new Date().toISOString() } as const;
+    await play.create.mutate({ ...evening, scenarioName: 'The attic', durationMinutes: 30 });
+    await app.open(`/user/${createSample('user', '').id(1)}?tab=play`);
+    const time = await app.text(/^\d+시간 \d+분$/).innerText();
+    assert.ok(!(await cut()).includes(time));
+  },
+  { locale: 'ko-KR', viewport: { width: 360, height: 740 } },
 );
 
 /** Texts that end in an ellipsis, stick out of the screen, or are a key that no catalogue has. */

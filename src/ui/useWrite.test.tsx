@@ -2,7 +2,9 @@ import { notifyManager, QueryClient, QueryClientProvider, useInfiniteQuery, useQ
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { addScreen, createScreenClient } from '@/frame/api/screenReads';
+import { useAuthStore } from '@/frame/session/authStore';
 import { showError } from './overlay/showError';
+import { showSuccess } from './overlay/showSuccess';
 import { useWrite } from './useWrite';
 
 jest.mock('./overlay/showError', () => ({ showError: jest.fn() }));
@@ -102,4 +104,19 @@ test('two presses in one instant send one thing, two things go out both, and a f
   expect(showError).toHaveBeenCalledTimes(1);
   await act(async () => result.current.mutate('one'));
   expect(send).toHaveBeenCalledTimes(3);
+});
+
+test('an answer that comes once somebody else is there is none of their business', async () => {
+  const answers: (() => void)[] = [];
+  const send = (_words: string) => new Promise<void>((resolve) => answers.push(resolve));
+  const onWritten = jest.fn();
+  const { result } = await renderHook(() => useWrite({ send, said: 'Sent', onWritten }), { wrapper: screenOf(() => true) });
+  for (const personId of ['ann', 'ben']) {
+    await act(async () => useAuthStore.setState({ personId: 'ann' }));
+    await act(async () => result.current.mutate('words'));
+    await act(async () => useAuthStore.setState({ personId }));
+    await act(async () => answers.pop()!());
+    expect(result.current.isSuccess).toBe(true);
+  }
+  expect([onWritten, showSuccess].map((said) => jest.mocked(said).mock.calls.length)).toEqual([1, 1]);
 });

@@ -1,6 +1,7 @@
 import { useMutation, type MutationKey } from '@tanstack/react-query';
 import { useId } from 'react';
 import { failureKind } from '@/frame/api/apiError';
+import { useAuthStore } from '@/frame/session/authStore';
 import { hasSessionEnded } from '@/frame/session/session';
 import { unlessSignedOut } from '@/frame/session/unlessSignedOut';
 import { useOutdate, type Read } from '@/frame/write/outdate';
@@ -45,10 +46,14 @@ export function useWrite<Input = void, Answer = unknown>({
   const { mutateAsync: write, isPending, isSuccess, variables } = useMutation({
     mutationKey,
     mutationFn: (input: Input) => unlessSignedOut(send(input)),
-    async onSuccess(answer, input) {
+    onMutate: () => useAuthStore.getState().personId,
+    async onSuccess(answer, input, writerId) {
       const readAgain = outdate(...shows);
-      if (said) showSuccess(typeof said === 'string' ? said : said(answer, input));
-      await onWritten?.(answer, input);
+      // By a late answer somebody else may be there, and their screens, cache and drafts are none of its business.
+      if (!writerId || writerId === useAuthStore.getState().personId) {
+        if (said) showSuccess(typeof said === 'string' ? said : said(answer, input));
+        await onWritten?.(answer, input);
+      }
       const read = readAgain();
       if (waits) await read;
     },

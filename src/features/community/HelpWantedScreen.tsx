@@ -9,7 +9,7 @@ export function HelpWantedScreen({ kind }: { kind?: string }) {
   const { t } = useTranslation('forum');
   const known = HELP_WANTED_KINDS.find((one) => one === kind);
   return (
-    <Screen title={t(known ? `community_help_${known}` : 'community')}>
+    <Screen dense title={t(known ? `community_help_${known}` : 'community')}>
       {known ? <HelpWantedList kind={known} /> : <EmptyState type="search" scene="lost" />}
     </Screen>
   );

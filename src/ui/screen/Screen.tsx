@@ -17,7 +17,7 @@ interface ScreenProps {
   backLabel?: string;
   /** At the end of the title bar. */
   right?: ReactNode;
-  /** For a title bar with wide buttons: the title takes two small lines. */
+  /** For a long title, or one beside wide buttons: it takes up to three small lines. */
   dense?: boolean;
   /** Takes the place of leaving the screen, for one that has steps. */
   onBackPress?: () => void;

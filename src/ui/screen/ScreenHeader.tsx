@@ -11,7 +11,7 @@ interface ScreenHeaderProps {
   onBackPress?: () => void;
   backLabel?: string;
   right?: ReactNode;
-  /** Beside wide buttons the title takes up to three small lines. */
+  /** A long title, or one beside wide buttons, takes up to three small lines. */
   dense?: boolean;
   bordered?: boolean;
   className?: string;

@@ -4,6 +4,7 @@ import type { AppealQueueItem, ReportQueueItem, ResolveAppealInput, ResolveRepor
 import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { patchCache } from '@/frame/api/patchCache';
+import { ownKey } from '@/platform/draftFiles';
 import { removeSentText } from '@/richtext/editor/sentTexts';
 import { useWrite } from '@/ui/useWrite';
 
@@ -70,12 +71,17 @@ function useDecision<Item, Input extends { reply?: string }>({
   const mutationKey = ['decide', key];
   const { mutate } = useWrite({
     mutationKey,
-    send: decide,
+    async send(input: Input) {
+      // By the answer it may be somebody else's draft.
+      const draftKey = ownKey(replyDraftKey(key));
+      const answer = await decide(input);
+      void removeSentText(draftKey, input.reply ?? '');
+      return answer;
+    },
     said: t('moderation_done'),
     shows: ['report'],
     waits: true,
-    onWritten(_answer, { reply = '' }) {
-      void removeSentText(replyDraftKey(key), reply);
+    onWritten() {
       patchCache(queryClient, ['v2', 'report', queue], (items) =>
         (items as Item[] | undefined)?.filter((item) => !isSame(item)),
       );

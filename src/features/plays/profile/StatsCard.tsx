@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayStats } from '@/contract/play';
+import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { Text } from '@/ui/Text';
@@ -14,10 +15,17 @@ export function StatsCard({ stats }: { stats: PlayStats }) {
   const { totalMinutes } = stats;
   return (
     <SectionCard>
-      <View className="flex-row flex-wrap gap-y-3">
+      <View className="flex-row">
         <Figure value={stats.playCount} label={t('play.stat_plays')} />
         <Figure value={stats.sessionCount} label={t('play.stat_sessions')} />
-        <Figure value={totalMinutes ? formatDuration(totalMinutes) : '—'} label={t('play.stat_time')} />
+        {/* Some languages need more than a third for it, and the numbers beside it less. */}
+        <Figure
+          value={totalMinutes ? formatDuration(totalMinutes) : '—'}
+          label={t('play.stat_time')}
+          className="min-w-1/3"
+        />
+      </View>
+      <View className="flex-row">
         <Figure value={`${stats.kpCount} / ${stats.plCount}`} label="KP / PL" />
         <Figure value={stats.characterCount} label={t('play.stat_characters')} />
       </View>
@@ -29,10 +37,16 @@ export function StatsCard({ stats }: { stats: PlayStats }) {
   );
 }
 
-function Figure({ value, label }: { value: string | number; label: string }) {
+interface FigureProps {
+  value: string | number;
+  label: string;
+  className?: string;
+}
+
+function Figure({ value, label, className = 'shrink basis-1/3' }: FigureProps) {
   const { colors } = useTheme();
   return (
-    <View className="w-1/3 pr-2">
+    <View className={cn('pr-2', className)}>
       <Text weight="bold" numberOfLines={1} color={colors.ink900} className="text-[18px]">
         {value}
       </Text>

@@ -1,5 +1,5 @@
 import type { PlayDetail } from '@/contract/play';
-import { attendeesOf, initialAttendance, togglePresent, withSwap } from './attendance';
+import { attendeesOf, initialAttendance, listedSeats, togglePresent, withSwap } from './attendance';
 
 const seats = [
   { id: 'a', status: 'confirmed' },
@@ -18,6 +18,8 @@ test.each([
   ['but nobody whose seat is gone', playWith(['removed', 'b']), ['b']],
 ])('who comes: %s', (_, play, present) => {
   expect(initialAttendance(play).present).toEqual(present);
+  const listed = listedSeats(play).map(({ id }) => id);
+  expect(present.filter((id) => !listed.includes(id))).toEqual([]);
 });
 
 test('sends who came in the order of ticking, and a swap only for them and with a name', () => {

@@ -7,18 +7,18 @@ export interface Attendance {
   swaps: Readonly<Record<string, string>>;
 }
 
-/** Those who haven't answered yet can't be ticked. */
-export const listedSeats = ({ seats }: PlayDetail): PlaySeat[] => seats.filter(({ status }) => status !== 'pending');
+/** Those who haven't answered yet can't be ticked, unless they came last time: then they may be missing now. */
+export function listedSeats({ seats, sessions }: PlayDetail): PlaySeat[] {
+  const lastTime = sessions.at(-1)?.attendees ?? [];
+  return seats.filter(({ id, status }) => status !== 'pending' || lastTime.some(({ seatId }) => seatId === id));
+}
 
 /** Mostly the same people come again. */
 export function initialAttendance(play: PlayDetail): Attendance {
-  const seatIds = new Set(play.seats.map(({ id }) => id));
+  const listed = listedSeats(play).map(({ id }) => id);
   const lastTime = play.sessions.at(-1)?.attendees.map(({ seatId }) => seatId);
-  return {
-    // Somebody may have lost their seat since; nobody could take them off the list.
-    present: lastTime?.filter((id) => seatIds.has(id)) ?? listedSeats(play).map(({ id }) => id),
-    swaps: {},
-  };
+  // Somebody may have lost their seat since; nobody could take them off the list.
+  return { present: lastTime?.filter((id) => listed.includes(id)) ?? listed, swaps: {} };
 }
 
 export function togglePresent({ present, swaps }: Attendance, seatId: string): Attendance {

@@ -5,6 +5,7 @@ import { View, type LayoutChangeEvent } from 'react-native';
 import type { Changelog } from '@/contract/changelog';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
 import { useChangelogDrafts } from '../queries';
 import { ChangelogDraftForm } from './ChangelogDraftForm';
@@ -15,7 +16,8 @@ import { useOpenEditor } from './useOpenEditor';
 export function ChangelogDrafts({ scrollTo }: { scrollTo: (offset: number) => void }) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
-  const drafts = useChangelogDrafts().data?.data ?? [];
+  const { data, error, refetch } = useChangelogDrafts();
+  const drafts = data?.data ?? [];
   const { editor, open, markChanged, keepAs, close, closePublished } = useOpenEditor();
   const { noteTop, noteEditorTop } = useReturnToEditor(!!editor, scrollTo);
 
@@ -38,6 +40,7 @@ export function ChangelogDrafts({ scrollTo }: { scrollTo: (offset: number) => vo
           </Button>
         )}
       </View>
+      {!data && error && <LoadError inline error={error} onRetry={refetch} />}
       {places.map((draft) =>
         editor && draft?.id === editor.draft?.id ? (
           <View key={editor.key} onLayout={noteEditorTop}>
