@@ -74,7 +74,9 @@ flow('the text follows the form until somebody writes their own, and goes to X a
 
   await app.write('Post text', `Who leads us? ${LINK} ${'灯'.repeat(121)}`);
   await app.see('X length 280 / 280');
-  await app.page.getByRole('button', { name: 'Remove', exact: true }).first().click();
+  await app.press('Add a date');
+  await app.write('When 3', 'Monday');
+  await app.page.getByRole('button', { name: 'Remove', exact: true }).first().dblclick();
   assert.equal(await app.field('When 1').inputValue(), 'Sunday');
   assert.match(await postText(app), /^Who leads us/);
   await app.write('Post text', `${await postText(app)}!`);
@@ -86,7 +88,7 @@ flow('the text follows the form until somebody writes their own, and goes to X a
   assert.equal(new URL(opened.url()).searchParams.get('text'), await postText(app));
 
   await app.press('Reset to generated text');
-  assert.match(await postText(app), /When: Sunday\n/);
+  assert.match(await postText(app), /When: Sunday \/ Monday\n/);
   await app.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.press('Copy text');
   await app.see('Copied');

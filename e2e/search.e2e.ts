@@ -62,7 +62,8 @@ flow('typing asks for nothing; what is sent finds every kind, and is remembered'
   await app.press('Clear');
   const words = app.page.getByRole('button', { name: /^(雾|lighthouse)$/ });
   assert.deepEqual(await words.allInnerTexts(), ['雾', 'lighthouse']);
-  await app.press('Remove: 雾');
+  // The second of two quick taps means neither the next word nor its removal.
+  await app.button('Remove: 雾').dblclick();
   await app.seeNot(/^雾$/);
   await app.press(/^1\s*The Lighthouse/);
   await app.at(/^\/scenario\/\w+$/);

@@ -46,7 +46,7 @@ test('a card opens by a call, follows its member, and gives way to the next', as
   await screen.findByText('@ada');
   await fireEvent.press(screen.getByText('Follow'));
   expect(mockPush).toHaveBeenLastCalledWith('/(auth)/sign-in');
-  await waitFor(() => expect(screen.queryByText('@ada')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('@ada', { includeHiddenElements: true })).toBeNull());
 
   await act(() => useAuthStore.getState().login({ email: 'newcomer@example.com', password: 'orvanel-demo' }));
   await act(() => showUserCard(ada));

@@ -81,7 +81,7 @@ export function SheetHost({ isActive = true, isAboveScreens = false, children }:
             <View
               key={layer.id}
               style={[styles.layer, !shown.includes(layer) && styles.aside]}
-              {...outOfReach(!isLast)}
+              {...outOfReach(!isLast || !layer.props.visible)}
             >
               <OverlayFrame
                 {...layer.props}
@@ -112,7 +112,7 @@ export function ScreenSheetHost({ children }: { children: ReactNode }) {
 const asShown = (props: OverlayProps, before: OverlayProps) =>
   props.visible ? props : { ...props, children: before.children };
 
-/** Neither a screen reader nor, in the browser, the Tab key gets to what lies beneath a sheet. */
+/** Neither a screen reader nor, in the browser, the Tab key gets beneath a sheet, or to one that is leaving. */
 const outOfReach = (covered: boolean) => ({ 'aria-hidden': covered, inert: covered });
 
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { AddRowButton } from '@/ui/fields/AddRowButton';
 import { Field } from '@/ui/fields/Field';
 import { Input } from '@/ui/fields/Input';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 
 const MOST_DATES = 5;
@@ -31,11 +32,14 @@ export function DatesField({ dates, onChange }: DatesFieldProps) {
             containerClassName="w-auto flex-1"
           />
           {rows.length > 1 && (
-            <SmallIconButton
-              icon={X}
-              label={t('recruit.remove')}
-              onPress={() => onChange(rows.filter((_, place) => place !== index))}
-            />
+            // By their number: the words move from row to row.
+            <SettledRow index={rows.length}>
+              <SmallIconButton
+                icon={X}
+                label={t('recruit.remove')}
+                onPress={() => onChange(rows.filter((_, place) => place !== index))}
+              />
+            </SettledRow>
           )}
         </View>
       ))}

@@ -3,6 +3,7 @@ import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import { Text } from '@/ui/Text';
 import { useSearchStore } from '../searchStore';
 import { LandingHeader } from './LandingHeader';
@@ -23,8 +24,10 @@ export function SearchHistory({ onPick }: { onPick: (keyword: string) => void })
         </Pressable>
       </LandingHeader>
       <View className="flex-row flex-wrap gap-2">
-        {history.map((keyword) => (
-          <HistoryChip key={keyword} keyword={keyword} onPick={onPick} />
+        {history.map((keyword, index) => (
+          <SettledRow key={keyword} index={index}>
+            <HistoryChip keyword={keyword} onPick={onPick} />
+          </SettledRow>
         ))}
       </View>
     </View>

@@ -6,6 +6,7 @@ import { pressed } from '@/platform/pressed';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import { ActionSheet } from '@/ui/overlay/ActionSheet';
 import { SheetHead } from '@/ui/overlay/OptionSheet';
 import { Text } from '@/ui/Text';
@@ -55,10 +56,22 @@ function Actions({ actions, onClose }: Pick<StatusActionSheetProps, 'actions' | 
     onClose();
     action.onPress();
   };
-  if (pending?.confirm) return <ConfirmPanel confirmation={pending.confirm} onConfirm={() => run(pending)} />;
-  return actions.map((action) => (
-    <ActionRow key={action.key} action={action} onPress={() => (action.confirm ? setPending(action) : run(action))} />
-  ));
+  return (
+    // The second of two quick taps must not answer the question that the first one has put there.
+    <SettledRow index={pending ? 1 : 0}>
+      {pending?.confirm ? (
+        <ConfirmPanel confirmation={pending.confirm} onConfirm={() => run(pending)} />
+      ) : (
+        actions.map((action) => (
+          <ActionRow
+            key={action.key}
+            action={action}
+            onPress={() => (action.confirm ? setPending(action) : run(action))}
+          />
+        ))
+      )}
+    </SettledRow>
+  );
 }
 
 function ActionRow({ action, onPress }: { action: StatusAction; onPress: () => void }) {

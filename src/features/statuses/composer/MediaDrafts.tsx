@@ -5,6 +5,7 @@ import { ActivityIndicator, TextInput, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { RemovePictureButton } from '@/ui/fields/RemovePictureButton';
 import { Image } from '@/ui/Image';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import type { MediaDraft } from './mediaDrafts';
 
 interface MediaDraftsProps {
@@ -26,13 +27,15 @@ export function MediaDrafts({ media, pending, onChange }: MediaDraftsProps) {
   if (!media.length && !pending) return null;
   return (
     <View className="flex-row flex-wrap gap-2">
-      {media.map((item) => (
+      {media.map((item, index) => (
         <View key={item.url} className={TILE}>
-          <DraftPreview item={item} />
-          <RemovePictureButton
-            label={t('status.media.remove')}
-            onPress={() => onChange(media.filter(({ url }) => url !== item.url))}
-          />
+          <SettledRow index={index}>
+            <DraftPreview item={item} />
+            <RemovePictureButton
+              label={t('status.media.remove')}
+              onPress={() => onChange(media.filter(({ url }) => url !== item.url))}
+            />
+          </SettledRow>
           <TextInput
             value={item.name}
             onChangeText={(name) => describe(item.url, name)}

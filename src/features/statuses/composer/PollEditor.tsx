@@ -7,6 +7,7 @@ import { POST_LIMITS } from '@/contract/limitRules';
 import { useTheme } from '@/theme/ThemeContext';
 import { AddRowButton } from '@/ui/fields/AddRowButton';
 import { Input } from '@/ui/fields/Input';
+import { SettledRow } from '@/ui/lists/SettledRow';
 import { SelectionDialog } from '@/ui/overlay/SelectionDialog';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { SmallIconButton } from '@/ui/SmallIconButton';
@@ -37,11 +38,14 @@ export function PollEditor({ poll, onChange }: PollEditorProps) {
             placeholder={t('status.poll.optionPlaceholder', { index: index + 1 })}
           />
           {options.length > FEWEST && (
-            <SmallIconButton
-              icon={X}
-              label={t('status.poll.removeOption')}
-              onPress={() => setOptions(options.filter((_, place) => place !== index))}
-            />
+            // By their number: the words move from row to row.
+            <SettledRow index={options.length}>
+              <SmallIconButton
+                icon={X}
+                label={t('status.poll.removeOption')}
+                onPress={() => setOptions(options.filter((_, place) => place !== index))}
+              />
+            </SettledRow>
           )}
         </View>
       ))}
