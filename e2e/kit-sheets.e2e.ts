@@ -48,7 +48,7 @@ galleryFlow('a swipe to the right closes a sheet, while up and down move what is
   await page.goto('/sheets');
   await button(page, 'Full screen').click();
   const sheet = dialog(page, 'Full Description');
-  await page.getByText(/^1\. The lamp/).waitFor();
+  await page.getByText(/^1\. The lamp/).click({ trial: true }); // once it takes a touch
   await swipe(page, { x: 15, y: -300 });
   await page.waitForFunction(() =>
     [...document.querySelectorAll('[role=dialog] *')].some((part) => part.scrollTop > 200),
