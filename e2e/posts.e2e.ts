@@ -121,7 +121,7 @@ flow('a vote and a like stay on a slow line, and nothing moves under the finger'
   release();
   await isRead;
   await app.page.waitForTimeout(300); // what would take the like back comes right after the answer
-  await newest.getByRole('button', { name: 'Unlike' }).waitFor({ timeout: 100 });
+  assert.ok(await newest.getByRole('button', { name: 'Unlike' }).isVisible());
 
   const poll = article(app, 'Which door?');
   await app.page.mouse.move(195, 500);
