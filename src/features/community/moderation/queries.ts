@@ -72,7 +72,7 @@ function useDecision<Item, Input extends { reply?: string }>({
   const { mutate } = useWrite({
     mutationKey,
     async send(input: Input) {
-      // By the answer it may be somebody else's draft.
+      // By the answer it may be somebody else's draft. Nobody waits for it: the case stays in sight until it is decided.
       const draftKey = ownKey(replyDraftKey(key));
       const answer = await decide(input);
       void removeSentText(draftKey, input.reply ?? '');

@@ -1,11 +1,9 @@
-import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AddRowButton } from '@/ui/fields/AddRowButton';
 import { Field } from '@/ui/fields/Field';
 import { Input } from '@/ui/fields/Input';
-import { SettledRow } from '@/ui/lists/SettledRow';
-import { SmallIconButton } from '@/ui/SmallIconButton';
+import { RemoveRowButton } from '@/ui/fields/RemoveRowButton';
 
 const MOST_DATES = 5;
 const DATE_LENGTH = 40;
@@ -32,14 +30,11 @@ export function DatesField({ dates, onChange }: DatesFieldProps) {
             containerClassName="w-auto flex-1"
           />
           {rows.length > 1 && (
-            // By their number: the words move from row to row.
-            <SettledRow index={rows.length}>
-              <SmallIconButton
-                icon={X}
-                label={t('recruit.remove')}
-                onPress={() => onChange(rows.filter((_, place) => place !== index))}
-              />
-            </SettledRow>
+            <RemoveRowButton
+              count={rows.length}
+              label={t('recruit.remove')}
+              onPress={() => onChange(rows.filter((_, place) => place !== index))}
+            />
           )}
         </View>
       ))}
