@@ -56,6 +56,22 @@ flow('a comment posted, and one deleted, while more are loading', async (app) =>
   await app.seeNot('The ferry was late.');
 });
 
+flow('a comment shows where the last ones are not loaded yet, and stands once when they are', async (app) => {
+  await app.signIn('reader');
+  await app.open(LIVELY);
+  await app.field(/Share your thoughts/).fill('The ferry was late.');
+  await app.press('Post comment');
+  await app.see('The ferry was late.');
+  const more = app.page.getByRole('button', { name: 'Load More' });
+  while (await more.isVisible()) {
+    await more.click();
+    await eventually(async () => assert.ok(!(await more.isVisible()) || (await more.isEnabled())));
+    assert.equal(await app.page.getByText('The ferry was late.').count(), 1);
+  }
+  await app.press('Newest first');
+  await app.see('The ferry was late.');
+});
+
 flow('a post shows what it is now: its warning, its pictures and its words', async (app) => {
   const friend = await memberApi(app.origin, 'player101');
   const picture = { type: 'Image' as const, url: `${app.origin}/files/none.png`, name: 'A lantern' };

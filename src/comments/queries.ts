@@ -20,10 +20,12 @@ import { sendComment, type NewComment } from './sendComment';
 const PAGE_SIZE = 10;
 const idOf = ({ id }: CommentReply) => id;
 
-export function useComments(input: Required<Pick<CommentListInput, 'targetName' | 'targetId' | 'sortKey' | 'sortOrder'>>) {
+type CommentsInput = Required<Pick<CommentListInput, 'targetName' | 'targetId' | 'sortKey' | 'sortOrder'>>;
+
+export function useComments(input: CommentsInput, enabled = true) {
   const query = apiHooks.v2.comment.list.useInfiniteQuery(
     { ...input, pageSize: PAGE_SIZE },
-    { initialCursor: 1, getNextPageParam: nextPage, placeholderData: keepPreviousData },
+    { initialCursor: 1, getNextPageParam: nextPage, placeholderData: keepPreviousData, enabled },
   );
   const comments: Comment[] = usePageItems(query.data, idOf);
   return {
