@@ -4,10 +4,10 @@ import { FollowSuggestions } from '@/features/statuses/FollowSuggestions';
 import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { useAuthStore } from '@/frame/session/authStore';
 import { PagedList } from '@/ui/lists/PagedList';
-import { SettledRow } from '@/ui/lists/SettledRow';
 import { usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { Screen } from '@/ui/screen/Screen';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { RowSkeletons } from './follows/RowSkeletons';
 import { UserRow } from './follows/UserRow';
 import { useFollowList, type FollowListType } from './queries';
@@ -35,9 +35,9 @@ export function FollowListScreen({ userId, type }: { userId: string; type: Follo
         items={users}
         keyOf={idOf}
         renderItem={({ item, index }) => (
-          <SettledRow key={item._id} index={index}>
+          <SecondTapGuard key={item._id} moved={index}>
             <UserRow user={item} isSelf={item._id === viewerId} />
-          </SettledRow>
+          </SecondTapGuard>
         )}
         ListHeaderComponent={type === 'followings' && userId === viewerId ? <FollowSuggestions /> : null}
         skeleton={<RowSkeletons />}

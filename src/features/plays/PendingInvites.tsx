@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PendingSeatsOutput } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
-import { SettledRow } from '@/ui/lists/SettledRow';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 import { ROLE_LABEL, scenarioTitle } from './display/playVocabulary';
 import { PlayInviteActions } from './PlayInviteActions';
@@ -24,12 +24,10 @@ export function PendingInvites() {
         {t('play.pending_title', { count: pending.length })}
       </Text>
       {pending.map((invite, index) => (
-        <SettledRow key={invite.seatId} index={index}>
-          <View className="gap-2">
-            <InviteSentence invite={invite} />
-            <PlayInviteActions seatId={invite.seatId} />
-          </View>
-        </SettledRow>
+        <SecondTapGuard key={invite.seatId} moved={index} className="gap-2">
+          <InviteSentence invite={invite} />
+          <PlayInviteActions seatId={invite.seatId} />
+        </SecondTapGuard>
       ))}
     </View>
   );

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import type { BlockItem, BlockTargetName } from '@/contract/block';
 import { Button } from '@/ui/Button';
-import { SettledRow } from '@/ui/lists/SettledRow';
 import { usePageItems } from '@/ui/lists/usePageItems';
 import { useUnblock } from '@/ui/people/useBlock';
 import { LoadError } from '@/ui/screen/LoadError';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 import { useBlocks } from '../queries';
 import { BlockRow } from './BlockRow';
@@ -29,14 +29,14 @@ export function BlockList({ targetName }: { targetName: BlockTargetName }) {
   return (
     <>
       {blocks.map((block, index) => (
-        <SettledRow key={block.id} index={index}>
+        <SecondTapGuard key={block.id} moved={index}>
           <BlockRow
             block={block}
             first={index === 0}
             isPending={unblock.isPending && unblock.variables?.targetId === block.targetId}
             onUnblock={() => unblock.mutate({ targetName: block.targetName, targetId: block.targetId })}
           />
-        </SettledRow>
+        </SecondTapGuard>
       ))}
       {query.hasNextPage && (
         <Button variant="ghost" disabled={query.isFetching} onPress={() => void query.fetchNextPage()}>

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { toRgba } from '@/ui/format/toRgba';
-import { SettledRow } from '@/ui/lists/SettledRow';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 import { useDeletionCheck } from '../queries';
 import { DeleteAccountDialog } from './DeleteAccountDialog';
@@ -36,16 +36,14 @@ export function DeleteAccountSection({ nickName }: { nickName: string }) {
         ))}
       </View>
       {submissions.length > 0 && (
-        <View>
+        <SecondTapGuard moved={submissions.length}>
           <Text size="sm" className="pb-3">
             {t('settings_delete_account_has_submissions', { count: submissions.length })}
           </Text>
-          {submissions.map((submission, index) => (
-            <SettledRow key={submission._id} index={index}>
-              <SubmissionRow submission={submission} />
-            </SettledRow>
+          {submissions.map((submission) => (
+            <SubmissionRow key={submission._id} submission={submission} />
           ))}
-        </View>
+        </SecondTapGuard>
       )}
       {check.isError ? (
         <View className="flex-row items-center justify-between gap-3">

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { SmallCover } from '@/catalogue/SmallCover';
 import type { CollectionModItem } from '@/contract/collection';
 import { useTheme } from '@/theme/ThemeContext';
-import { SettledRow } from '@/ui/lists/SettledRow';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
 import type { useItemOrder } from './useItemOrder';
@@ -16,20 +16,18 @@ type CollectionItemsEditorProps = ReturnType<typeof useItemOrder>;
 
 export function CollectionItemsEditor({ items, isSaving, move, remove }: CollectionItemsEditorProps) {
   return (
-    <View className="gap-2">
+    <SecondTapGuard moved={items.length} className="gap-2">
       {items.map((item, place) => (
-        // By their number: only a removal brings another row under the finger.
-        <SettledRow key={item._id} index={items.length}>
-          <EditableRow
-            item={item}
-            disabled={isSaving}
-            onUp={place > 0 ? () => move(item._id, -1) : undefined}
-            onDown={place < items.length - 1 ? () => move(item._id, 1) : undefined}
-            onRemove={() => remove(item._id)}
-          />
-        </SettledRow>
+        <EditableRow
+          key={item._id}
+          item={item}
+          disabled={isSaving}
+          onUp={place > 0 ? () => move(item._id, -1) : undefined}
+          onDown={place < items.length - 1 ? () => move(item._id, 1) : undefined}
+          onRemove={() => remove(item._id)}
+        />
       ))}
-    </View>
+    </SecondTapGuard>
   );
 }
 

@@ -2,8 +2,8 @@ import { useState, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { FilterChip } from '@/ui/fields/FilterChip';
-import { SettledRow } from '@/ui/lists/SettledRow';
 import { Loaded } from '@/ui/screen/Loaded';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Skeleton } from '@/ui/Skeleton';
 import { Text } from '@/ui/Text';
 import { ListNote } from '../ListNote';
@@ -70,9 +70,9 @@ function QueueList<Item>({ query, keyOf, empty, children }: QueueListProps<Item>
       {(items) =>
         items.length > 0 ? (
           items.map((item, index) => (
-            <SettledRow key={keyOf(item)} index={index}>
+            <SecondTapGuard key={keyOf(item)} moved={index}>
               {children(item)}
-            </SettledRow>
+            </SecondTapGuard>
           ))
         ) : (
           <ListNote>{empty}</ListNote>

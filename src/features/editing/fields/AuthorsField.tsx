@@ -8,6 +8,7 @@ import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/fields/Input';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { SmallButton } from '@/ui/SmallButton';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
@@ -37,7 +38,7 @@ export function AuthorsField({ value, onChange }: AuthorsFieldProps) {
     onChange((rows) => (rows.some(({ userId }) => userId === author.userId) ? rows : [...rows, author]));
   };
   return (
-    <View className="gap-2.5">
+    <SecondTapGuard moved={value.length} className="gap-2.5">
       {value.map((author, index) => (
         <AuthorRowView
           key={index}
@@ -62,7 +63,7 @@ export function AuthorsField({ value, onChange }: AuthorsFieldProps) {
         />
       </View>
       <UserPickerSheet visible={isPicking} onPick={add} onClose={() => setIsPicking(false)} />
-    </View>
+    </SecondTapGuard>
   );
 }
 
@@ -77,7 +78,7 @@ function AuthorRowView({ author: { userId, nickName, avatarUrl, role }, index, c
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const change = (changes: Partial<AuthorRow>) => onChange(changeAt(index, changes));
   return (
-    <EditedRow count={count} field={`authors.${index}`}>
+    <EditedRow field={`authors.${index}`}>
       <View className="flex-row items-center gap-1">
         {userId ? (
           <View className="min-h-9 flex-1 flex-row items-center gap-2">

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { AddedPicture } from '@/ui/fields/AddedPicture';
 import { PictureSlot } from '@/ui/fields/PictureSlot';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { useImagePick } from '@/ui/useImagePick';
 import type { Change } from '../state/createScenarioForm';
 import { append } from './listEdits';
@@ -18,13 +18,12 @@ export function GalleryField({ value, onChange, max = 20 }: GalleryFieldProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const { pick, isUploading } = useImagePick(t('upload_failed'));
   return (
-    <View className="flex-row flex-wrap gap-2.5">
+    <SecondTapGuard moved={value.length} className="flex-row flex-wrap gap-2.5">
       {value.map((url, index) => (
         <AddedPicture
           // One picture may be there twice.
           key={`${url} ${value.indexOf(url) === index ? '' : index}`}
           url={url}
-          index={index}
           size={TILE}
           removeLabel={t('remove')}
           onRemove={() => onChange((urls) => urls.filter((other) => other !== url))}
@@ -39,6 +38,6 @@ export function GalleryField({ value, onChange, max = 20 }: GalleryFieldProps) {
           onPress={() => void pick((url) => onChange(append(url)))}
         />
       )}
-    </View>
+    </SecondTapGuard>
   );
 }

@@ -7,6 +7,7 @@ import type { ModHandout } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
 import { AddRowButton } from '@/ui/fields/AddRowButton';
 import { Input } from '@/ui/fields/Input';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
@@ -25,7 +26,7 @@ interface HandoutsFieldProps {
 export function HandoutsField({ value, onChange }: HandoutsFieldProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.handout' });
   return (
-    <View className="gap-2.5">
+    <SecondTapGuard moved={value.length} className="gap-2.5">
       {value.map((handout, index) => (
         <HandoutRow
           key={handout.key}
@@ -41,7 +42,7 @@ export function HandoutsField({ value, onChange }: HandoutsFieldProps) {
           onPress={() => onChange((list) => append({ key: nextHandoutKey(list), name: '' })(list))}
         />
       )}
-    </View>
+    </SecondTapGuard>
   );
 }
 
@@ -59,7 +60,7 @@ const HandoutRow = memo(function HandoutRow({ handout, index, count, onChange }:
   const { key, name, description = '', secret = false } = handout;
   const change = (changes: Partial<ModHandout>) => onChange(changeAt(index, changes));
   return (
-    <EditedRow count={count} field={`handouts.${index}`}>
+    <EditedRow field={`handouts.${index}`}>
       <View className="flex-row items-center gap-1">
         <Text weight="bold" numberOfLines={1} color={colors.ink900} className="flex-1">
           {key.toUpperCase()}

@@ -7,6 +7,7 @@ import type { ModLocalizationFields, ModLocalizationsInput } from '@/contract/mo
 import { LANGUAGE_LABELS } from '@/i18n/languages';
 import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/fields/Input';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 import type { Change } from '../state/createScenarioForm';
 import { EditedRow } from './EditedRow';
@@ -27,7 +28,7 @@ export function LocalizationFields({ value, onChange }: LocalizationFieldsProps)
   const added = LANGUAGES.filter((language) => value[language]);
   const absent = LANGUAGES.filter((language) => !value[language]);
   return (
-    <View className="gap-2.5">
+    <SecondTapGuard moved={added.length} className="gap-2.5">
       {added.length === 0 && (
         <Text size="xs" color={colors.ink400}>
           {t('wizard_localization_empty_hint')}
@@ -36,7 +37,6 @@ export function LocalizationFields({ value, onChange }: LocalizationFieldsProps)
       {added.map((language) => (
         <LanguageBlock
           key={language}
-          count={added.length}
           language={language}
           value={value[language] ?? {}}
           onChange={onChange}
@@ -53,18 +53,17 @@ export function LocalizationFields({ value, onChange }: LocalizationFieldsProps)
           ))}
         </View>
       )}
-    </View>
+    </SecondTapGuard>
   );
 }
 
 interface LanguageBlockProps {
-  count: number;
   language: Language;
   value: ModLocalizationFields;
   onChange: Change<ModLocalizationsInput>;
 }
 
-const LanguageBlock = memo(function LanguageBlock({ count, language, value, onChange }: LanguageBlockProps) {
+const LanguageBlock = memo(function LanguageBlock({ language, value, onChange }: LanguageBlockProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const name = LANGUAGE_LABELS[language];
   const titleHint = t('wizard_localized_title_placeholder', { language: name });
@@ -74,7 +73,7 @@ const LanguageBlock = memo(function LanguageBlock({ count, language, value, onCh
   const remove = () =>
     onChange((current) => Object.fromEntries(Object.entries(current).filter(([code]) => code !== language)));
   return (
-    <EditedRow count={count}>
+    <EditedRow>
       <View className="flex-row items-center justify-between">
         <Text size="sm" weight="semibold">
           {name}

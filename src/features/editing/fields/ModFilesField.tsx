@@ -6,7 +6,7 @@ import type { ModFileInput } from '@/contract/mod';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatFileSize } from '@/ui/format/formatFileSize';
-import { SettledRow } from '@/ui/lists/SettledRow';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 import type { Change } from '../state/createScenarioForm';
 import { append } from './listEdits';
@@ -25,17 +25,15 @@ export function ModFilesField({ value, onChange }: ModFilesFieldProps) {
   const upload = useModFilesUpload(value.length, (files) => onChange(append(...files)));
   const remove = (url: string) => onChange((files) => files.filter((file) => file.url !== url));
   return (
-    <View className="gap-2">
+    <SecondTapGuard moved={value.length} className="gap-2">
       {value.map((file, index) => (
-        <SettledRow key={index} index={value.length}>
-          <FileRow file={file} onRemove={() => remove(file.url)} />
-        </SettledRow>
+        <FileRow key={index} file={file} onRemove={() => remove(file.url)} />
       ))}
       {value.length < MAX_MOD_FILES && <UploadButton {...upload} />}
       <Text size="xs" color={colors.ink400}>
         {t('files_limit', { max: MAX_MOD_FILES })}
       </Text>
-    </View>
+    </SecondTapGuard>
   );
 }
 

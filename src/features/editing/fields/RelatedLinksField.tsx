@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { RelatedLink } from '@/contract/mod';
 import { AddRowButton } from '@/ui/fields/AddRowButton';
 import { Input } from '@/ui/fields/Input';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import type { Change } from '../state/createScenarioForm';
 import { EditedRow } from './EditedRow';
 import { append, changeAt, removeAt } from './listEdits';
@@ -16,11 +17,11 @@ interface RelatedLinksFieldProps {
 export function RelatedLinksField({ value, onChange }: RelatedLinksFieldProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   return (
-    <View className="gap-2.5">
+    <SecondTapGuard moved={value.length} className="gap-2.5">
       {value.map(({ name, url }, index) => {
         const change = (changes: Partial<RelatedLink>) => onChange(changeAt(index, changes));
         return (
-          <EditedRow key={index} count={value.length} field={`relatedLinks.${index}`}>
+          <EditedRow key={index} field={`relatedLinks.${index}`}>
             <View className="flex-row items-center gap-2">
               <View className="flex-1 gap-2">
                 <Input
@@ -44,6 +45,6 @@ export function RelatedLinksField({ value, onChange }: RelatedLinksFieldProps) {
         );
       })}
       <AddRowButton label={t('add_link')} onPress={() => onChange(append({ name: '', url: '' }))} />
-    </View>
+    </SecondTapGuard>
   );
 }

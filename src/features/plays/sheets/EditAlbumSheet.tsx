@@ -12,6 +12,7 @@ import { AddedPicture } from '@/ui/fields/AddedPicture';
 import { Input } from '@/ui/fields/Input';
 import { PictureSlot } from '@/ui/fields/PictureSlot';
 import { useEditedValues } from '@/ui/fields/useEditedValues';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { SendButton } from '@/ui/SendButton';
 import { SmallButton } from '@/ui/SmallButton';
 import { Text } from '@/ui/Text';
@@ -68,13 +69,12 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
       <Text size="sm" color={colors.ink400}>
         {t('play.album_hint')}
       </Text>
-      <View className="flex-row flex-wrap gap-2.5">
+      <SecondTapGuard moved={pictures.length} className="flex-row flex-wrap gap-2.5">
         {pictures.map((url, index) => (
           <AddedPicture
             // One picture may be there twice.
             key={`${url} ${pictures.indexOf(url) === index ? '' : index}`}
             url={url}
-            index={index}
             size={TILE}
             removeLabel={t('play.remove')}
             onRemove={() => change((current) => ({ pictures: current.pictures.filter((other) => other !== url) }))}
@@ -88,7 +88,7 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
           height={TILE}
           onPress={() => pick(add)}
         />
-      </View>
+      </SecondTapGuard>
       <AddressRow disabled={isFull} onAdd={add} />
     </FormBody>
   );

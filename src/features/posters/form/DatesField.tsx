@@ -1,9 +1,11 @@
+import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AddRowButton } from '@/ui/fields/AddRowButton';
 import { Field } from '@/ui/fields/Field';
 import { Input } from '@/ui/fields/Input';
-import { RemoveRowButton } from '@/ui/fields/RemoveRowButton';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
+import { SmallIconButton } from '@/ui/SmallIconButton';
 
 const MOST_DATES = 5;
 const DATE_LENGTH = 40;
@@ -19,25 +21,27 @@ export function DatesField({ dates, onChange }: DatesFieldProps) {
   const rows = dates.length ? dates : [''];
   return (
     <Field label={t('recruit.label_dates')}>
-      {rows.map((date, index) => (
-        <View key={index} className="flex-row items-center gap-1.5">
-          <Input
-            aria-label={`${t('recruit.label_dates')} ${index + 1}`}
-            value={date}
-            maxLength={DATE_LENGTH}
-            placeholder={t('recruit.ph_dates')}
-            onChangeText={(text) => onChange(rows.map((other, place) => (place === index ? text : other)))}
-            containerClassName="w-auto flex-1"
-          />
-          {rows.length > 1 && (
-            <RemoveRowButton
-              count={rows.length}
-              label={t('recruit.remove')}
-              onPress={() => onChange(rows.filter((_, place) => place !== index))}
+      <SecondTapGuard moved={rows.length} className="gap-2">
+        {rows.map((date, index) => (
+          <View key={index} className="flex-row items-center gap-1.5">
+            <Input
+              aria-label={`${t('recruit.label_dates')} ${index + 1}`}
+              value={date}
+              maxLength={DATE_LENGTH}
+              placeholder={t('recruit.ph_dates')}
+              onChangeText={(text) => onChange(rows.map((other, place) => (place === index ? text : other)))}
+              containerClassName="w-auto flex-1"
             />
-          )}
-        </View>
-      ))}
+            {rows.length > 1 && (
+              <SmallIconButton
+                icon={X}
+                label={t('recruit.remove')}
+                onPress={() => onChange(rows.filter((_, place) => place !== index))}
+              />
+            )}
+          </View>
+        ))}
+      </SecondTapGuard>
       {rows.length < MOST_DATES && (
         <AddRowButton label={t('recruit.add_date')} onPress={() => onChange([...rows, ''])} />
       )}

@@ -3,7 +3,7 @@ import X from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { SettledRow } from '@/ui/lists/SettledRow';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 import { useSearchStore } from '../searchStore';
 import { LandingHeader } from './LandingHeader';
@@ -23,13 +23,11 @@ export function SearchHistory({ onPick }: { onPick: (keyword: string) => void })
           </Text>
         </Pressable>
       </LandingHeader>
-      <View className="flex-row flex-wrap gap-2">
-        {history.map((keyword, index) => (
-          <SettledRow key={keyword} index={index}>
-            <HistoryChip keyword={keyword} onPick={onPick} />
-          </SettledRow>
+      <SecondTapGuard moved={history.length} className="flex-row flex-wrap gap-2">
+        {history.map((keyword) => (
+          <HistoryChip key={keyword} keyword={keyword} onPick={onPick} />
         ))}
-      </View>
+      </SecondTapGuard>
     </View>
   );
 }

@@ -6,9 +6,9 @@ import { pressed } from '@/platform/pressed';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
-import { SettledRow } from '@/ui/lists/SettledRow';
 import { ActionSheet } from '@/ui/overlay/ActionSheet';
 import { SheetHead } from '@/ui/overlay/OptionSheet';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 
 /** One row of the sheet. */
@@ -58,7 +58,7 @@ function Actions({ actions, onClose }: Pick<StatusActionSheetProps, 'actions' | 
   };
   return (
     // The second of two quick taps must not answer the question that the first one has put there.
-    <SettledRow index={pending ? 1 : 0}>
+    <SecondTapGuard moved={pending}>
       {pending?.confirm ? (
         <ConfirmPanel confirmation={pending.confirm} onConfirm={() => run(pending)} />
       ) : (
@@ -70,7 +70,7 @@ function Actions({ actions, onClose }: Pick<StatusActionSheetProps, 'actions' | 
           />
         ))
       )}
-    </SettledRow>
+    </SecondTapGuard>
   );
 }
 

@@ -5,7 +5,7 @@ import { ActivityIndicator, TextInput, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { RemovePictureButton } from '@/ui/fields/RemovePictureButton';
 import { Image } from '@/ui/Image';
-import { SettledRow } from '@/ui/lists/SettledRow';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import type { MediaDraft } from './mediaDrafts';
 
 interface MediaDraftsProps {
@@ -26,16 +26,16 @@ export function MediaDrafts({ media, pending, onChange }: MediaDraftsProps) {
     onChange(media.map((item) => (item.url === url ? { ...item, name } : item)));
   if (!media.length && !pending) return null;
   return (
-    <View className="flex-row flex-wrap gap-2">
-      {media.map((item, index) => (
+    <SecondTapGuard moved={media.length} className="flex-row flex-wrap gap-2">
+      {media.map((item) => (
         <View key={item.url} className={TILE}>
-          <SettledRow index={index}>
+          <View>
             <DraftPreview item={item} />
             <RemovePictureButton
               label={t('status.media.remove')}
               onPress={() => onChange(media.filter(({ url }) => url !== item.url))}
             />
-          </SettledRow>
+          </View>
           <TextInput
             value={item.name}
             onChangeText={(name) => describe(item.url, name)}
@@ -55,7 +55,7 @@ export function MediaDrafts({ media, pending, onChange }: MediaDraftsProps) {
           </View>
         </View>
       ))}
-    </View>
+    </SecondTapGuard>
   );
 }
 
