@@ -6,11 +6,11 @@ export type ViewRef = RefObject<ComponentRef<typeof View> | null>;
 
 /** Tells whether any part of the view can be seen: now, and whenever that changes. */
 export function useOnScreen(view: ViewRef, onChange: (onScreen: boolean) => void): void {
-  const isInFront = useIsInFront();
+  const isShown = useIsScreenShown();
   const window = useWindowDimensions();
 
   useEffect(() => {
-    if (!isInFront) return onChange(false);
+    if (!isShown) return onChange(false);
 
     let last: boolean | undefined;
     let stopped = false;
@@ -28,11 +28,11 @@ export function useOnScreen(view: ViewRef, onChange: (onScreen: boolean) => void
       stopped = true;
       clearInterval(timer);
     };
-  }, [view, onChange, isInFront, window.height, window.width]);
+  }, [view, onChange, isShown, window.height, window.width]);
 }
 
 /** Covered screens stay mounted. What lies outside all of them, such as a sheet of the root, is in front. */
-function useIsInFront() {
+function useIsScreenShown() {
   'use no memo';
   try {
     // It only reads a context, which React allows anywhere, and throws where there is none.

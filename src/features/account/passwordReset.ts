@@ -33,7 +33,7 @@ export async function changePassword(change: { currentPassword: string; newPassw
   if (error?.status === 401) return signInAgain(change.newPassword);
   if (error) throw new Error(error.message ?? '');
   // This device goes on with a new session.
-  forgetSession();
+  await recheckSession();
 }
 
 /** After a lost answer the new password may hold, and then this device's session has ended with the old one. */

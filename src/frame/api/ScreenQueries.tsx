@@ -1,7 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useState, type ReactNode } from 'react';
 import { ApiQueries } from './ApiProvider';
-import { hasOutlived } from './keepSeen';
+import { hasOutlived } from './keepHeld';
 import { queryClient } from './queryClient';
 import { addScreen, createScreenClient } from './screenReads';
 import { HoldScreen } from './useHoldScreen';

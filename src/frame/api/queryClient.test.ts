@@ -1,7 +1,7 @@
 import { InfiniteQueryObserver, onlineManager, QueryObserver } from '@tanstack/react-query';
 import { TRPCClientError } from '@trpc/client';
 import { AppState } from 'react-native';
-import { hasOutlived } from './keepSeen';
+import { hasOutlived } from './keepHeld';
 import { patchCache } from './patchCache';
 import { queryClient } from './queryClient';
 import { addScreen, createScreenClient } from './screenReads';

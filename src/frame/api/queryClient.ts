@@ -3,7 +3,7 @@ import { watchConnection } from '@/platform/watchConnection';
 import { watchForeground } from '@/platform/watchForeground';
 import { httpStatus } from './apiError';
 import { keepLoadedPages } from './keepLoadedPages';
-import { keepSeen } from './keepSeen';
+import { keepHeld } from './keepHeld';
 
 // Buttons rest while their request is under way, and a slow phone has the second tap of two waiting before any timer
 // runs: the same comment would be posted twice.
@@ -25,7 +25,7 @@ export const queryClient = new QueryClient({
       networkMode: 'always',
       refetchOnReconnect: true,
       structuralSharing: keepLoadedPages,
-      persister: keepSeen,
+      persister: keepHeld,
     },
     mutations: { networkMode: 'always' },
   },

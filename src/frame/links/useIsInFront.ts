@@ -2,11 +2,12 @@ import { useNavigation } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 /**
- * Tells late answers whether their screen is still here, and in front. `isFocused()` alone goes by a key that the router
- * may give to the next screen once people have gone back.
+ * Whether people are still at this screen: for what a late answer does now or never, such as opening a sheet. What can wait
+ * until they come back takes `useWhenInFront`, and what leads to another page `useOpenLater`.
  */
 export function useIsInFront() {
   const navigation = useNavigation();
+  // `isFocused()` goes by a key that the router may give to the next screen once people have gone back.
   const isHere = useRef(false);
   useEffect(() => {
     isHere.current = true;

@@ -3,15 +3,24 @@ import type { Tries } from '@/frame/write/makeOnce';
 import { ownKey } from '@/platform/draftFiles';
 import { readTextDraft, saveTextDraft, triesOfText } from './textDrafts';
 
-type Remove = (sent: string) => void;
+interface OpenEditor {
+  key: string;
+  /** Takes out what has been sent under its key, be it by the editor that was here before. */
+  remove: (sent: string) => void;
+  /** The same page may be open twice: whoever comes back to the lower one goes on with what stood in the upper one. */
+  show: (text: string) => void;
+}
 
-const openEditors = new Set<{ key: string; remove: Remove }>();
+const openEditors = new Set<OpenEditor>();
+const editorsOf = (key: string) => [...openEditors].filter((editor) => ownKey(editor.key) === ownKey(key));
 
-/** Tells an open editor what has been sent under its key, be it by the editor that was here before. */
-export function whenSent(key: string, remove: Remove) {
-  const editor = { key, remove };
+/** Gives the way to close it, with the text that stands in it by then. */
+export function openEditor(editor: OpenEditor) {
   openEditors.add(editor);
-  return () => void openEditors.delete(editor);
+  return (text: string) => {
+    openEditors.delete(editor);
+    editorsOf(editor.key).forEach(({ show }) => show(text));
+  };
 }
 
 /** Sends a text and takes it out of its draft. */
@@ -24,7 +33,7 @@ export const sendText = <Answer>(key: string, text: string, send: (tries: Tries)
 
 /** A sent text must not come back, also when people left while it was on its way, or left and returned. */
 export async function removeSentText(key: string, sent: string) {
-  const editors = [...openEditors].filter((editor) => ownKey(editor.key) === ownKey(key));
+  const editors = editorsOf(key);
   editors.forEach(({ remove }) => remove(sent));
   if (editors.length > 0) return;
   const draft = await readTextDraft(key).catch(() => null);

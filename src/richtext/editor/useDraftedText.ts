@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { typedSince, whenSent } from './sentTexts';
+import { openEditor, typedSince } from './sentTexts';
 import { clearTextDraft, saveTextDraft, type TextDraft } from './textDrafts';
 
 /**
@@ -29,13 +29,17 @@ export function useDraftedText(key: string, initialText: string, stored: TextDra
   const takenOut = useRef<string>(undefined);
   useLayoutEffect(() => void (takenOut.current = undefined), [text]);
 
-  const takeOut = useEffectEvent((sent: string) => {
+  const showAgain = useEffectEvent(show);
+  const remove = useEffectEvent((sent: string) => {
     const rest = typedSince(sent, latest.current);
     if (rest === latest.current) return;
     change(rest);
     takenOut.current = sent;
   });
-  useEffect(() => whenSent(key, (sent) => takeOut(sent)), [key]);
+  useEffect(() => {
+    const close = openEditor({ key, remove: (sent) => remove(sent), show: (other) => showAgain(other) });
+    return () => close(latest.current);
+  }, [key]);
 
   return {
     text,

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { isSigningIn } from './useIsSigningIn';
 
 /**
- * Calls `onChange` when another screen comes to the front, by a push, a way back or a change of tab. The sign-in pages don't
- * count: whoever is through is back where they were.
+ * For what lies over all screens, such as a sheet: calls `onChange` when another one comes to the front, by a push, a way back
+ * or a change of tab. The sign-in pages don't count: whoever is through is back where they were.
  */
 export function useRouteChange(onChange: () => void) {
   const navigation = useNavigationContainerRef();
