@@ -39,7 +39,8 @@ export function useMark<Value>({ name, value, send, reads, rests = false, onRefu
     carryOut(name, value, send).catch((error) => {
       const tell = hasSessionEnded() ? showError : onRefused;
       tell(error);
-      void outdate(...reads)();
+      const readAgain = outdate(...reads);
+      void readAgain();
     });
   }
 

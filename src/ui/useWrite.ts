@@ -60,8 +60,9 @@ export function useWrite<Input = void, Answer = unknown>({
     onError(error, input) {
       const tell = hasSessionEnded() ? showError : onRefused;
       tell(error, input);
+      const readAgain = outdate(...shows);
       // What it was about may have gone, and then the page around the form has to say so.
-      void outdate(...shows)({ isAll: failureKind(error) === 'notFound' });
+      void readAgain({ isAll: failureKind(error) === 'notFound' });
     },
   });
 

@@ -85,6 +85,7 @@ export function startCollection(): MakeCollection {
   let made: CollectionDto | undefined;
   return async (name) =>
     (made ??= await makeOnce<string, CollectionDto>(tries, name, {
+      wordsOf: null,
       create: () => create.mutate({ name }),
       find: async (sent, since, wasAnswered) =>
         (await mine.query()).find((own) => own.name === sent && own.createdAt >= since && !wasAnswered(own)),

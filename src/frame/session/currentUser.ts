@@ -17,7 +17,8 @@ export function useRefreshCurrentUser() {
   const queryClient = useQueryClient();
   const outdate = useOutdate();
   return async () => {
-    await outdate('user')();
+    const readAgain = outdate('user');
+    await readAgain();
     await useAuthStore.getState().refreshUser();
     const { user } = useAuthStore.getState();
     if (user) signAnew(queryClient, user);

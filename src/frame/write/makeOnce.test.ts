@@ -40,7 +40,7 @@ function service() {
     const tries = triesOfForm();
     return (title: string, text = 'We meet at eight, bring dice.') =>
       makeOnce(tries, { title, text }, {
-        wordsOf: place === 'editor' ? (topic: Topic) => topic.title + topic.text : undefined,
+        wordsOf: place === 'editor' ? (topic: Topic) => topic.title + topic.text : null,
         create: (topic) =>
           send(() => {
             topics.push({ ...topic, id: topics.length, createdAt: new Date() });
@@ -118,7 +118,7 @@ test('a change that never arrived is sent again, also when the record is found b
     return record;
   };
   const make = (text: string, update: () => Promise<typeof record>) =>
-    makeOnce(tries, text, { create: () => write(text, 'lost'), find: async () => record, update });
+    makeOnce(tries, text, { wordsOf: null, create: () => write(text, 'lost'), find: async () => record, update });
   await expect(make('first', () => write('never'))).rejects.toThrow('offline');
   await expect(make('second', () => Promise.reject(new Error('offline')))).rejects.toThrow('offline');
   await make('second', () => write('second'));
@@ -132,7 +132,7 @@ test('where the surroundings are gone nothing has arrived, and it can be written
   };
   const tries = triesOfForm();
   const answer = (create: () => Promise<{ id: string }>) =>
-    makeOnce(tries, 'Same here.', { create, find: gone, update: gone });
+    makeOnce(tries, 'Same here.', { wordsOf: null, create, find: gone, update: gone });
   await expect(answer(() => Promise.reject(new Error('offline')))).rejects.toThrow('offline');
   await expect(answer(gone)).rejects.toThrow('gone');
   expect(await answer(async () => ({ id: 'own' }))).toEqual({ id: 'own' });

@@ -46,6 +46,7 @@ export function useCreateFeedback() {
   return useWrite({
     send: (input: NewFeedback) =>
       makeOnce<NewFeedback, { number: number }>(tries, input, {
+        wordsOf: null,
         create: feedback.create.mutate,
         async find({ title, body }, since, wasAnswered) {
           const { issues } = await feedback.list.query({ state: 'open', perPage: 20 });

@@ -52,6 +52,7 @@ export function useCreateScenario(isForeign: boolean, draftKey: string) {
       inDraft(draftKey, async (own) => {
         const tries = triesOfEntry(triesOfDraft(own), id);
         const created = await makeOnce<Entry, { _id: string }>(tries, { id, values }, {
+          wordsOf: null,
           create: () => module.create.mutate(toCreateInput(values, isForeign)),
           find,
           update: (found) => bringUpToDate(tries, found, values),

@@ -19,6 +19,7 @@ export function useLogPlay() {
   return useWrite({
     async send(input: CreatePlayInput) {
       const play = await makeOnce<CreatePlayInput, PlayDetail>(tries, input, {
+        wordsOf: null,
         create: plays.create.mutate,
         async find(sent, since, wasAnswered) {
           // A play stays with its scenario.

@@ -103,6 +103,7 @@ function useAddSession({ id, sessions }: PlayDetail) {
     const present = typed.attendees.filter(({ seatId }) => seats.some((seat) => seat.id === seatId));
     const input = { ...typed, attendees: present };
     return makeOnce(tries, input, {
+      wordsOf: null,
       create: () => plays.addSession.mutate(input),
       async find(sent) {
         const latest = await plays.detail.query({ id });
