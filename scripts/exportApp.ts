@@ -2,7 +2,7 @@ import { existsSync, globSync, statSync, utimesSync } from 'node:fs';
 import { finish, type Finished } from './run';
 
 /** `kit` is the gallery of shared components, which runs in a browser like `web`. */
-export type Target = 'web' | 'android' | 'kit';
+type Target = 'web' | 'android' | 'kit';
 
 /** Builds into `dist/<target>`. */
 export async function exportApp(target: Target): Promise<Finished> {

@@ -4,7 +4,7 @@ import type { Db } from './db';
 import { newId } from './newId';
 import type { Character } from './plays';
 
-export interface Choice {
+interface Choice {
   characterId?: string | null;
   character?: z.output<typeof characterInput> | null;
 }

@@ -42,7 +42,7 @@ export interface Seat {
   invite: { code: string; expiresAt: Date } | null;
 }
 
-export interface Session {
+interface Session {
   id: string;
   playedAt: Date;
   datePrecision: PlayDatePrecision;

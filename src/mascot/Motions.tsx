@@ -1,4 +1,4 @@
-import { useMemo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { createAnimatedComponent, useAnimatedProps } from 'react-native-reanimated';
 import { G } from 'react-native-svg';
 
@@ -17,15 +17,13 @@ export const Blink = ({ children }: Children) => <Motion frame={blink}>{children
 
 export const LookAround = ({ children }: Children) => <Motion frame={lookAround}>{children}</Motion>;
 
-export function Wave({ origin: [x, y], children }: Origin & Children) {
-  const frame = useMemo(() => waveAbout(x, y), [x, y]);
-  return <Motion frame={frame}>{children}</Motion>;
-}
+export const Wave = ({ origin: [x, y], children }: Origin & Children) => (
+  <Motion frame={waveAbout(x, y)}>{children}</Motion>
+);
 
-export function Breathe({ origin: [x, y], children }: Origin & Children) {
-  const frame = useMemo(() => breatheAbout(x, y), [x, y]);
-  return <Motion frame={frame}>{children}</Motion>;
-}
+export const Breathe = ({ origin: [x, y], children }: Origin & Children) => (
+  <Motion frame={breatheAbout(x, y)}>{children}</Motion>
+);
 
 /** Letters that rise from a sleeper and fade. */
 export const Zz = ({ paint, children }: { paint?: PaintProps } & Children) => (

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, type ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { Uniwind } from 'uniwind';
 import { DEFAULT_THEME_PRESET, useAppSettingsStore } from '@/platform/appSettings';
 import { applyThemePreset } from './applyThemePreset';
@@ -14,14 +14,11 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   const presetKey = useAppSettingsStore((state) => state.themePreset);
   const preset = THEME_PRESETS[presetKey] ?? THEME_PRESETS[DEFAULT_THEME_PRESET]!;
 
-  const value = useMemo<ThemeValue>(
-    () => ({
-      colors: applyThemePreset(colors[colorScheme], preset[colorScheme]),
-      colorScheme,
-      isDark: colorScheme === 'dark',
-    }),
-    [colorScheme, preset],
-  );
+  const value: ThemeValue = {
+    colors: applyThemePreset(colors[colorScheme], preset[colorScheme]),
+    colorScheme,
+    isDark: colorScheme === 'dark',
+  };
 
   const isRestyled = useRef(false);
   // Class names follow after the draw; doing it while drawing would redraw every class-styled component.

@@ -3,13 +3,12 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import type { CollectionDto } from '@/contract/collection';
 import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { useTheme } from '@/theme/ThemeContext';
 import { Segmented } from '@/ui/fields/Segmented';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { Screen } from '@/ui/screen/Screen';
 import { SmallButton } from '@/ui/SmallButton';
@@ -20,8 +19,6 @@ import { CollectionRowSkeletons } from './CollectionRowSkeletons';
 import { COMMUNITY_TABS, communityRows, type CommunityTab } from './home/communityTabs';
 import { Editorial } from './home/Editorial';
 import { useCollectionPages, useRecommendedCollections } from './queries';
-
-const idOf = (collection: CollectionDto) => collection._id;
 
 /** The editors' picks, and what the community gathers. */
 export function CollectionHomeScreen() {

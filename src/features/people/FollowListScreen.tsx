@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import type { UserDto } from '@/contract/user';
 import { FollowSuggestions } from '@/features/statuses/FollowSuggestions';
 import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { useAuthStore } from '@/frame/session/authStore';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { Screen } from '@/ui/screen/Screen';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
@@ -16,8 +15,6 @@ const TEXTS = {
   followers: { title: 'profile.followers', empty: 'profile.followersEmpty' },
   followings: { title: 'profile.following', empty: 'profile.followingsEmpty' },
 } as const satisfies Record<FollowListType, object>;
-
-const idOf = (user: UserDto) => user._id;
 
 /** Who follows somebody, or whom they follow. */
 export function FollowListScreen({ userId, type }: { userId: string; type: FollowListType }) {

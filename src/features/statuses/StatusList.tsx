@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef, type ReactElement, type ReactNode, type Re
 import type { StatusView, StatusViewPageOutput } from '@/contract/status';
 import { PagedList, type PagedQuery } from '@/ui/lists/PagedList';
 import { RowAhead, useRowsAhead } from '@/ui/lists/rowsAhead';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { StatusCard } from './StatusCard';
 import { StatusListSkeleton } from './StatusListSkeleton';
@@ -31,8 +31,6 @@ export interface StatusListProps {
   /** Something else among the posts, as the row of that number. */
   inline?: { index: number; node: ReactNode };
 }
-
-const idOf = ({ id }: StatusView) => id;
 
 /** Posts, page by page. */
 export function StatusList({
@@ -82,7 +80,7 @@ export function StatusList({
   );
 }
 
-export function rowsOf(statuses: readonly StatusView[], pinned: readonly StatusView[], inlineIndex?: number) {
+function rowsOf(statuses: readonly StatusView[], pinned: readonly StatusView[], inlineIndex?: number) {
   const rows: StatusListItem[] = [
     ...pinned.map((status) => ({ kind: 'status', status, isPinned: true }) as const),
     ...statuses.map((status) => ({ kind: 'status', status, isPinned: false }) as const),

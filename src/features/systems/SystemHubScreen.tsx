@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import { useContentLocale } from '@/catalogue/contentLocale';
 import { gameSystemName } from '@/catalogue/gameSystemName';
 import { renderScenario, ScenarioSkeletons } from '@/catalogue/scenarioRows';
-import type { ModListItem } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
 import { useRefresh } from '@/ui/lists/useRefresh';
@@ -49,7 +48,7 @@ export function SystemHubScreen({ systemId, view }: SystemHubScreenProps) {
         {(page) => (
           <FlashList
             data={scenarios.data?.data}
-            keyExtractor={idOf}
+            keyExtractor={({ _id }) => _id}
             renderItem={renderScenario}
             ListHeaderComponent={
               <View className="pb-3">
@@ -72,8 +71,6 @@ export function SystemHubScreen({ systemId, view }: SystemHubScreenProps) {
     </Screen>
   );
 }
-
-const idOf = (scenario: ModListItem) => scenario._id;
 
 function MostReviewed() {
   const { colors } = useTheme();

@@ -24,7 +24,7 @@ export interface HubTagGroup {
   primary: boolean;
 }
 
-export interface Hub {
+interface Hub {
   variants: HubVariant[];
   groups: HubTagGroup[];
 }

@@ -3,7 +3,7 @@ import type { ModListInput } from '@/contract/mod';
 
 /** The page of one game system has views: all of its scenarios, a facet of them, or those with a tag. */
 export type HubView = HubFacet | { tag: string } | undefined;
-export type HubFacet = (typeof HUB_FACETS)[number];
+type HubFacet = (typeof HUB_FACETS)[number];
 
 export const HUB_FACETS = ['top-rated'] as const;
 /** With fewer scenarios a view is not worth leading anybody to. */

@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { useContentLocale } from '@/catalogue/contentLocale';
 import { tagLabel } from '@/catalogue/gameSystemName';
 import { renderScenario, ScenarioSkeletons } from '@/catalogue/scenarioRows';
-import type { ModListItem } from '@/contract/mod';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { Loaded } from '@/ui/screen/Loaded';
 import { Screen } from '@/ui/screen/Screen';
@@ -47,7 +46,6 @@ export function TagScreen({ name }: { name: string }) {
   );
 }
 
-const idOf = (scenario: ModListItem) => scenario._id;
 const TagSkeleton = () => (
   <View aria-busy>
     <TagHeaderSkeleton />

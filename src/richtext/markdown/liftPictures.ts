@@ -1,17 +1,13 @@
 import { isDetails } from '../detailsTags';
-import type { MarkdownBlock, MarkdownInline, MarkdownPicture } from './markdownTree';
+import type { MarkdownInline, MarkdownPicture } from './markdownTree';
 
 type Lifted = MarkdownPicture | { type: 'html'; text: string };
 
 /** Pictures and folding blocks don't fit into a line of text: each stands between what comes before and after it. */
-export function liftPictures(
+export function liftPictures<Piece>(
   line: MarkdownInline[],
-  toBlock: (line: MarkdownInline[]) => MarkdownBlock,
-): MarkdownBlock[] {
-  return split(line, toBlock);
-}
-
-function split<Piece>(line: MarkdownInline[], wrap: (line: MarkdownInline[]) => Piece): (Piece | Lifted)[] {
+  wrap: (line: MarkdownInline[]) => Piece,
+): (Piece | Lifted)[] {
   const pieces: (Piece | Lifted)[] = [];
   let run: MarkdownInline[] = [];
   const endRun = () => {
@@ -19,7 +15,7 @@ function split<Piece>(line: MarkdownInline[], wrap: (line: MarkdownInline[]) => 
     run = [];
   };
   for (const node of line) {
-    const parts = 'children' in node ? split(node.children, (children) => ({ ...node, children })) : [node];
+    const parts = 'children' in node ? liftPictures(node.children, (children) => ({ ...node, children })) : [node];
     for (const part of parts) {
       if (!isLifted(part)) {
         // The line break after a picture is none any more.

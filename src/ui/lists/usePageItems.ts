@@ -5,11 +5,17 @@ export function nextPage<Cursor extends number | string>(page: { nextCursor: Cur
   return page.hasNext === false ? undefined : (page.nextCursor ?? undefined);
 }
 
+/** The older kinds of records are told apart by `_id`, the newer ones by `id`. */
+export type Identified = { _id: string } | { id: string };
+
+export const idOf = (record: Identified) => ('_id' in record ? record._id : record.id);
+
 /** The items of all loaded pages as one list. */
 export function usePageItems<Item>(
   loaded: { pages: readonly { data: readonly Item[] }[] } | undefined,
   keyOf: (item: Item) => string,
 ): Item[] {
+  // By hand: the compiler passes over a hook that calls no other.
   return useMemo(() => joinPages(loaded?.pages ?? [], keyOf), [loaded?.pages, keyOf]);
 }
 

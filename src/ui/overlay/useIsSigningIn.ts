@@ -1,5 +1,5 @@
 import { useNavigationContainerRef } from 'expo-router';
-import { useCallback, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 
 type Navigation = ReturnType<typeof useNavigationContainerRef>;
 type State = Pick<ReturnType<Navigation['getRootState']>, 'routes' | 'index'>;
@@ -7,7 +7,7 @@ type State = Pick<ReturnType<Navigation['getRootState']>, 'routes' | 'index'>;
 /** Whether the sign-in pages are in front. What was open stays so beneath them: people sign in to go on with it. */
 export function useIsSigningIn() {
   const navigation = useNavigationContainerRef();
-  const subscribe = useCallback((notify: () => void) => navigation.addListener('state', notify), [navigation]);
+  const subscribe = (notify: () => void) => navigation.addListener('state', notify);
   return useSyncExternalStore(subscribe, () => isSigningIn(navigation));
 }
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import type { BlockItem, BlockTargetName } from '@/contract/block';
+import type { BlockTargetName } from '@/contract/block';
 import { Button } from '@/ui/Button';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { useUnblock } from '@/ui/people/useBlock';
 import { LoadError } from '@/ui/screen/LoadError';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
@@ -9,8 +9,6 @@ import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 import { useBlocks } from '../queries';
 import { BlockRow } from './BlockRow';
-
-const idOf = (block: BlockItem) => block.id;
 
 export function BlockList({ targetName }: { targetName: BlockTargetName }) {
   const { t } = useTranslation('account');

@@ -5,7 +5,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import type { ThemeColors } from '@/theme/tokens';
 import { Text } from '@/ui/Text';
 
-export type FeedGroup = 'mod' | 'rate' | 'honor';
+type FeedGroup = 'mod' | 'rate' | 'honor';
 
 const LOOKS: Record<FeedGroup, (colors: ThemeColors) => { ground: string; text: string; border: string }> = {
   mod: (colors) => ({ ground: colors.muted, text: colors.foreground, border: 'transparent' }),

@@ -19,9 +19,9 @@ export function EditForm({ scenario }: { scenario: ModForEdit }) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit' });
   const leaveScreen = useLeaveScreen();
   const form = useScenarioFormState(() => editDefaults(scenario), { isForeign, initialLicenseKey: license.key });
-  const guard = useLeaveGuard(useIsDirty(form));
+  const release = useLeaveGuard(useIsDirty(form));
   const { mutate, isPending } = useUpdateScenario(scenario, form, () => {
-    guard.release();
+    release();
     leaveScreen();
   });
   const save = () => {

@@ -1,5 +1,5 @@
 import { usePreventRemove } from 'expo-router';
-import { useMemo, useRef } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
 import { confirm } from '@/ui/overlay/confirm';
@@ -8,7 +8,7 @@ import { showError } from '@/ui/overlay/showError';
 /**
  * Asks before people leave a form with changes. Where there is a draft they can save it and go. If that fails they are
  * told and stay, and can go without it the next time. A file that is still being uploaded counts as a change: no draft has
- * it yet.
+ * it yet. Gives a way to let people go unasked, for when all is saved.
  */
 export function useLeaveGuard(active: boolean, saveDraft?: () => Promise<void>) {
   const { t } = useTranslation('scenario');
@@ -34,5 +34,5 @@ export function useLeaveGuard(active: boolean, saveDraft?: () => Promise<void>) 
   }
 
   usePreventRemove(active || isUploading, ({ repeat }) => (isReleased.current ? repeat() : void ask(repeat)));
-  return useMemo(() => ({ release: () => void (isReleased.current = true) }), []);
+  return () => void (isReleased.current = true);
 }

@@ -35,7 +35,7 @@ export function CreateForm({ title, isForeign, draftKey, start, hasOlderDraft }:
   const [step, setStep] = useState(start.step);
   const form = useScenarioFormState(() => start.values, { isForeign, initialLicenseKey: isForeign ? null : 'arr' });
   const saveDraft = useDraftKeeping(form, { draftKey, id: start.id, step, keepsTyping: step > 0 || !hasOlderDraft });
-  const guard = useLeaveGuard(useIsDirty(form), () => saveDraft(step));
+  const release = useLeaveGuard(useIsDirty(form), () => saveDraft(step));
   const creation = useCreateScenario(isForeign, draftKey);
   const isSubmitting = creation.isPending || creation.isSuccess;
 
@@ -44,7 +44,7 @@ export function CreateForm({ title, isForeign, draftKey, start, hasOlderDraft }:
     if (form.store.getState().dirty) saveDraft(next).catch(showError);
   };
   const openCreated = (id: string) => {
-    guard.release();
+    release();
     whenInFront(() => router.replace({ pathname: '/scenario/[id]', params: { id } }));
   };
   const submit = () => {

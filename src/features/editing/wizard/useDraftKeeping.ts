@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { showError } from '@/ui/overlay/showError';
 import type { ScenarioForm } from '../state/createScenarioForm';
@@ -30,15 +30,12 @@ export function useDraftKeeping(form: ScenarioForm, { draftKey, id, step, keepsT
     });
   }, [form, draftKey, id, step, keepsTyping, t]);
 
-  return useCallback(
-    async (at: Step) => {
-      try {
-        await writeCreateDraft(draftKey, { id, step: at, values: form.store.getState().values });
-        hasToldFailure.current = false;
-      } catch {
-        throw new Error(t('publish.wizard_draft_failed'));
-      }
-    },
-    [form, draftKey, id, t],
-  );
+  return async (at: Step) => {
+    try {
+      await writeCreateDraft(draftKey, { id, step: at, values: form.store.getState().values });
+      hasToldFailure.current = false;
+    } catch {
+      throw new Error(t('publish.wizard_draft_failed'));
+    }
+  };
 }

@@ -9,7 +9,7 @@ type Text = string | null | undefined;
 
 const SNIPPET_LENGTH = 32;
 
-export function snippet(text: Text) {
+function snippet(text: Text) {
   if (!text) return '';
   return text.length > SNIPPET_LENGTH ? `${cutText(text, SNIPPET_LENGTH)}...` : text;
 }

@@ -1,13 +1,10 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import type { ModListItem } from '@/contract/mod';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { SectionCard } from '@/ui/SectionCard';
 import { SmallButton } from '@/ui/SmallButton';
 import { usePublishedWorks } from '../queries';
 import { ScenarioRow } from './ScenarioRow';
-
-const idOf = (scenario: ModListItem) => scenario._id;
 
 /** Most people have published nothing. Only on one's own profile is there something to be said of that. */
 export function PublishedWorks({ userId, isOwnProfile }: { userId: string; isOwnProfile: boolean }) {

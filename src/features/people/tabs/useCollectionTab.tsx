@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { CollectionRowSkeletons } from '@/features/collections/CollectionRowSkeletons';
@@ -14,8 +13,8 @@ export function useCollectionTab(userId: string, isOwnProfile: boolean, isVisite
   const mine = useMyCollections(isVisited && isOwnProfile);
   const theirs = useCollectionsOf(userId, isVisited && !isOwnProfile);
   const query = isOwnProfile ? mine : theirs;
-  const collections = isOwnProfile ? mine.data : theirs.data?.data;
-  const count = collections?.length ?? 0;
+  const collections = (isOwnProfile ? mine.data : theirs.data?.data) ?? [];
+  const count = collections.length;
   return {
     head: (isOwnProfile || count > 0) && (
       <View className="min-h-8 flex-row items-center justify-between gap-3">
@@ -26,10 +25,7 @@ export function useCollectionTab(userId: string, isOwnProfile: boolean, isVisite
       </View>
     ),
     query,
-    rows: useMemo(
-      () => (collections ?? []).map((collection) => ({ kind: 'collection', id: collection._id, collection })),
-      [collections],
-    ),
+    rows: collections.map((collection) => ({ kind: 'collection', id: collection._id, collection })),
     skeleton: (
       <View className="px-4">
         <CollectionRowSkeletons />

@@ -1,21 +1,17 @@
-import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import type { Rate } from '@/contract/rate';
 import type { UserDto } from '@/contract/user';
 import { useRatePages } from '@/features/reviews/queries';
 import { RateItemSkeleton } from '@/features/reviews/RateItemSkeleton';
 import { rateListInput, useRateQueryState } from '@/features/reviews/rateQueryState';
 import { RateToolbar } from '@/features/reviews/RateToolbar';
 import { useAppSettings } from '@/platform/appSettings';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { AboutBlock } from './AboutBlock';
 import { PlayMarksBlock } from './PlayMarksBlock';
 import { sectionsOnly, type TabRows } from './ProfileRow';
 import { PublishedWorks } from './PublishedWorks';
-
-const idOf = (rate: Rate) => rate._id;
 
 /** Who somebody is, what they wrote and played, and their reviews, unless the reader wants none. */
 export function useHomeTab(user: UserDto, isOwnProfile: boolean, isVisited: boolean): TabRows {
@@ -24,7 +20,6 @@ export function useHomeTab(user: UserDto, isOwnProfile: boolean, isVisited: bool
   const [state, change, isReady] = useRateQueryState();
   const query = useRatePages(rateListInput(user._id, state), isVisited && showReviews && isReady);
   const rates = usePageItems(query.data, idOf);
-  const rows = useMemo(() => rates.map((rate) => ({ kind: 'rate' as const, id: rate._id, rate })), [rates]);
 
   const sections = (
     <>
@@ -42,7 +37,7 @@ export function useHomeTab(user: UserDto, isOwnProfile: boolean, isVisited: bool
       </>
     ),
     query,
-    rows,
+    rows: rates.map((rate) => ({ kind: 'rate', id: rate._id, rate })),
     skeleton: (
       <View className="px-4">
         {[0, 1, 2].map((place) => (

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { useMemo } from 'react';
 import { DEFAULT_PALETTE, paletteFromPixels, type CardPalette } from './cardPalette';
 import { COVER_GRID, coverPixels } from './coverPixels';
 import type { Pixel } from './Pixel';
@@ -18,7 +17,7 @@ export function useCoverTones(coverUrl: string | null | undefined): CoverTones {
     enabled: !!coverUrl,
     staleTime: Infinity,
   });
-  return useMemo(() => tonesOf(grid), [grid]);
+  return tonesOf(grid);
 }
 
 export function tonesOf(grid: Pixel[][] | null | undefined): CoverTones {

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import EyeOff from 'lucide-react-native/icons/eye-off';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { Rate } from '@/contract/rate';
@@ -8,7 +9,6 @@ import { toRgba } from '@/ui/format/toRgba';
 import { Text } from '@/ui/Text';
 import { isSpoiler } from '../isSpoiler';
 import { RateBody } from '../translation/RateBody';
-import { useRecordState } from './useRecordState';
 
 const CLIPPED_FROM = 160;
 const CLIP_HEIGHT = 160;
@@ -25,8 +25,9 @@ interface RateItemRemarkProps {
 /** The remark: folded when readers say that it gives the plot away, and cut when it is long. */
 export function RateItemRemark({ rate, translatedText, ground, onExpand }: RateItemRemarkProps) {
   const { t } = useTranslation();
-  const [isRevealed, setIsRevealed] = useRecordState(rate._id, false);
-  if (isSpoiler(rate) && !isRevealed) return <SpoilerFold onPress={() => setIsRevealed(true)} />;
+  // A list gives its rows other reviews while it scrolls: what was unfolded for one stays folded for the next.
+  const [revealedId, setRevealedId] = useState<string>();
+  if (isSpoiler(rate) && revealedId !== rate._id) return <SpoilerFold onPress={() => setRevealedId(rate._id)} />;
 
   const body = <RateBody rate={rate} translatedText={translatedText} size="sm" />;
   if (rate.remarkLength <= CLIPPED_FROM) return body;

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useScenario } from '@/catalogue/useScenario';
-import type { Rate } from '@/contract/rate';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { Screen } from '@/ui/screen/Screen';
 import { useMyRate, useRatePages } from '../queries';
@@ -15,8 +14,6 @@ import { useQuickRate } from '../useQuickRate';
 import { RateFilterSheet } from './RateFilterSheet';
 import { rateListQuery, useStoredRateList } from './rateListState';
 import { RateListToolbar } from './RateListToolbar';
-
-const idOf = (rate: Rate) => rate._id;
 
 export function RatesList({ modId }: { modId: string }) {
   const { t } = useTranslation('scenario');

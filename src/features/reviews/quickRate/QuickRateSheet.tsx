@@ -1,9 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import type { Rate } from '@/contract/rate';
+import { useOpening } from '@/frame/write/useOpening';
 import { useTheme } from '@/theme/ThemeContext';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { showError } from '@/ui/overlay/showError';
@@ -28,7 +28,7 @@ export function QuickRateSheet({ modId, visible, score, onClose }: QuickRateShee
   const router = useRouter();
   const { t } = useTranslation('scenario');
   const { myRate, isRated, isOwnKnown, scenario, error, retry } = useReviewBasis(modId, visible);
-  const lastView = useLastView(visible);
+  const lastView = useOpening(modId, () => readLastRateView().catch(() => null), visible);
   // What becomes of the review meanwhile, be it by an answer that got lost, changes nothing under somebody's hands.
   const [form, setForm] = useState<{ rate: Rate | null; start: RateEdit }>();
   if (!form && visible && isOwnKnown && lastView.data !== undefined) {
@@ -69,18 +69,6 @@ export function QuickRateSheet({ modId, visible, score, onClose }: QuickRateShee
       )}
     </ContentSheet>
   );
-}
-
-function useLastView(isEnabled: boolean) {
-  // Several sheets stand on one page, and each keeps what it read: none may start from another's.
-  const id = useId();
-  return useQuery({
-    queryKey: ['rate-last-view', id],
-    queryFn: () => readLastRateView().catch(() => null),
-    enabled: isEnabled,
-    staleTime: 0,
-    gcTime: 0,
-  });
 }
 
 function Pending() {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { Rate } from '@/contract/rate';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useLanguageStore } from '@/i18n/languageStore';
-import { useRecordState } from '../item/useRecordState';
 import { guessLanguage } from './guessLanguage';
 
 export type RateTranslation = ReturnType<typeof useRateTranslation>;
@@ -11,7 +10,8 @@ export type RateTranslation = ReturnType<typeof useRateTranslation>;
 export function useRateTranslation(rate: Rate) {
   const targetLanguage = useLanguageStore((state) => state.language);
   const guess = guessLanguage(rate);
-  const [showsRemark, setShowsRemark] = useRecordState(rate._id, false);
+  const [shownRemarkId, setShownRemarkId] = useState<string>();
+  const showsRemark = shownRemarkId === rate._id;
   const request = apiHooks.v2.rate.translate.useMutation();
   const [askedRemark, setAskedRemark] = useState('');
 
@@ -23,8 +23,8 @@ export function useRateTranslation(rate: Rate) {
   const hasTranslation = translation !== null;
 
   function toggle() {
-    if (hasTranslation) return setShowsRemark(!showsRemark);
-    setShowsRemark(false);
+    if (hasTranslation) return setShownRemarkId(showsRemark ? undefined : rate._id);
+    setShownRemarkId(undefined);
     setAskedRemark(rate.remark);
     request.mutate({ rateId: rate._id, language: targetLanguage });
   }

@@ -9,7 +9,7 @@ import type { ModListItem } from '@/contract/mod';
 import { DOCK_CLEARANCE } from '@/theme/tokens';
 import { SearchBar } from '@/ui/fields/SearchBar';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { useTabScrollToTop } from '@/ui/lists/useTabScrollToTop';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { ScreenHalo } from '@/ui/screen/ScreenHalo';
@@ -81,7 +81,6 @@ export function ScenarioList({ initialKeyword }: { initialKeyword: string }) {
 }
 
 const clearFilters = () => useFilterStore.setState({ filters: createDefaultScenarioFilters() });
-const idOf = (scenario: ModListItem) => scenario._id;
 const renderScenario = ({ item }: { item: ModListItem }) => <ScenarioCard variant="flat" scenario={item} />;
 const Gap = () => <View className="h-3" />;
 

@@ -3,12 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { PagedList, type PagedQuery } from '@/ui/lists/PagedList';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems, type Identified } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 
 interface FoundListProps<Find> {
   query: PagedQuery & { data: { pages: readonly { data: readonly Find[] }[] } | undefined };
-  keyOf: (find: Find) => string;
   renderFind: (find: Find) => ReactElement;
   /** Holds the place of one find. */
   skeleton: ReactElement;
@@ -19,15 +18,15 @@ interface FoundListProps<Find> {
 }
 
 /** All finds of one kind. */
-export function FoundList<Find>({ query, keyOf, renderFind, skeleton, empty, header }: FoundListProps<Find>) {
+export function FoundList<Find extends Identified>({ query, renderFind, skeleton, empty, header }: FoundListProps<Find>) {
   const { t } = useTranslation('discover');
   const retryFailed = useRetryFailed();
   return (
     <PagedList
       // With the finds the counts in the tabs failed too.
       query={{ ...query, refetch: async () => retryFailed() }}
-      items={usePageItems(query.data, keyOf)}
-      keyOf={keyOf}
+      items={usePageItems(query.data, idOf)}
+      keyOf={idOf}
       renderItem={({ item }) => <View className="px-4 py-1.5">{renderFind(item)}</View>}
       ListHeaderComponent={header}
       skeleton={

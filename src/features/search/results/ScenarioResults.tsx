@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { ScenarioCard } from '@/catalogue/ScenarioCard';
 import { ScenarioCardSkeleton } from '@/catalogue/ScenarioCardSkeleton';
 import { useShowInTab } from '@/catalogue/useShowInTab';
-import type { ModListItem } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
 import { SmallButton } from '@/ui/SmallButton';
 import { useFoundScenarios } from '../queries';
@@ -15,7 +14,6 @@ export function ScenarioResults({ keyword }: { keyword: string }) {
   return (
     <FoundList
       query={useFoundScenarios(keyword)}
-      keyOf={idOf}
       renderFind={(scenario) => <ScenarioCard variant="flat" scenario={scenario} />}
       skeleton={<ScenarioCardSkeleton variant="flat" />}
       empty={t('search.noScenario')}
@@ -23,8 +21,6 @@ export function ScenarioResults({ keyword }: { keyword: string }) {
     />
   );
 }
-
-const idOf = (scenario: ModListItem) => scenario._id;
 
 /** To the scenario tab, which has more to narrow them down by. */
 function ScenarioFilterLink({ keyword }: { keyword: string }) {

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import type { TagListItem } from '@/contract/tag';
 import { TagCard, TagCardSkeleton } from '../cards/TagCard';
 import { useFoundTags } from '../queries';
 import { FoundList } from './FoundList';
@@ -9,12 +8,9 @@ export function TagResults({ keyword }: { keyword: string }) {
   return (
     <FoundList
       query={useFoundTags(keyword)}
-      keyOf={idOf}
       renderFind={(tag) => <TagCard tag={tag} />}
       skeleton={<TagCardSkeleton />}
       empty={t('search.noTag')}
     />
   );
 }
-
-const idOf = (tag: TagListItem) => tag.id;

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import type { TopicListItem } from '@/contract/topic';
 import { TopicCard } from '@/features/topics/TopicCard';
 import { TopicCardSkeleton } from '@/features/topics/TopicCardSkeleton';
 import { useFoundTopics } from '../queries';
@@ -10,12 +9,9 @@ export function TopicResults({ keyword }: { keyword: string }) {
   return (
     <FoundList
       query={useFoundTopics(keyword)}
-      keyOf={idOf}
       renderFind={(topic) => <TopicCard topic={topic} />}
       skeleton={<TopicCardSkeleton />}
       empty={t('search.noTopic')}
     />
   );
 }
-
-const idOf = (topic: TopicListItem) => topic._id;

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import type { UserDto } from '@/contract/user';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { RemoteActorResult } from '../cards/RemoteActorResult';
 import { UserCard, UserCardSkeleton } from '../cards/UserCard';
@@ -14,7 +13,6 @@ export function UserResults({ keyword }: { keyword: string }) {
   return (
     <FoundList
       query={useFoundUsers(keyword)}
-      keyOf={idOf}
       renderFind={(user) => <UserCard user={user} />}
       skeleton={<UserCardSkeleton />}
       // Nobody is missing while the other server is still being asked.
@@ -23,5 +21,3 @@ export function UserResults({ keyword }: { keyword: string }) {
     />
   );
 }
-
-const idOf = (user: UserDto) => user._id;

@@ -1,11 +1,8 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { AccountTimelineFilter } from '@/contract/status';
-import { useAccountStatuses, usePinnedStatuses } from '../queries';
 import { StatusList } from '../StatusList';
 import { PillTabs } from '../timelines/PillTabs';
-
-const FILTERS: readonly AccountTimelineFilter[] = ['posts', 'replies', 'media'];
+import { useAccountPosts } from '../useAccountPosts';
 
 interface AccountStatusListProps {
   /** Of a member, or of an account on another server. */
@@ -15,28 +12,20 @@ interface AccountStatusListProps {
   bottomInset?: number;
 }
 
-/** What somebody wrote: alone, with answers to others, or only what has pictures. */
 export function AccountStatusList({ userId, header, bottomInset }: AccountStatusListProps) {
   const { t } = useTranslation('social');
-  const [filter, setFilter] = useState<AccountTimelineFilter>('posts');
-  const query = useAccountStatuses(userId, filter);
-  const pinned = usePinnedStatuses(userId, filter === 'posts');
+  const { query, pinned, readAgain, choice } = useAccountPosts(userId);
   return (
     <StatusList
       query={query}
-      pinned={filter === 'posts' ? pinned.data?.data : undefined}
+      pinned={pinned}
       emptyText={t('status.accountEmpty')}
       bottomInset={bottomInset}
-      onRefresh={() => Promise.all([query.refetch(), filter === 'posts' && pinned.refetch()])}
+      onRefresh={readAgain}
       header={
         <>
           {header}
-          <PillTabs
-            className="m-3"
-            value={filter}
-            onChange={setFilter}
-            tabs={FILTERS.map((value) => ({ value, label: t(`status.accountTabs.${value}`) }))}
-          />
+          <PillTabs className="m-3" {...choice} />
         </>
       }
     />

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { StatusAccount } from '@/contract/status';
 import { useTheme } from '@/theme/ThemeContext';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Text } from '@/ui/Text';
@@ -33,8 +33,6 @@ export function StatusInteractionsSheet({ statusId, kind, visible, onClose }: St
     </ContentSheet>
   );
 }
-
-const idOf = ({ id }: StatusAccount) => id;
 
 function Accounts({ statusId, kind, onClose }: Omit<StatusInteractionsSheetProps, 'visible'>) {
   const { t } = useTranslation('social');

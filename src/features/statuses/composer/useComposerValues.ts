@@ -3,7 +3,7 @@ import { changesOf, isEqual } from '@/frame/write/changes';
 import { clearComposerDraft, saveComposerDraft, type ComposerDraft } from './composerDrafts';
 import type { ComposerValues } from './composerValues';
 
-export type ChangeValues = (
+type ChangeValues = (
   changes: Partial<ComposerValues> | ((latest: ComposerValues) => Partial<ComposerValues>),
 ) => void;
 

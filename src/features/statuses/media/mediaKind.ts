@@ -1,7 +1,7 @@
 import type { StatusAttachment } from '@/contract/status';
 
 const KINDS = ['image', 'video', 'audio'] as const;
-export type MediaKind = (typeof KINDS)[number];
+type MediaKind = (typeof KINDS)[number];
 
 /** Other servers call many pictures documents: what says more is the type of the file. */
 export function mediaKind({ type, mediaType }: Pick<StatusAttachment, 'type' | 'mediaType'>): MediaKind | undefined {

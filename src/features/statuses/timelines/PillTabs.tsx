@@ -5,17 +5,17 @@ import { Text } from '@/ui/Text';
 
 interface PillTabsProps<Value extends string> {
   value: Value;
-  tabs: readonly { value: Value; label: string }[];
+  options: readonly { value: Value; label: string }[];
   onChange: (value: Value) => void;
   className?: string;
 }
 
 /** Lists of posts to switch between. */
-export function PillTabs<Value extends string>({ value, tabs, onChange, className }: PillTabsProps<Value>) {
+export function PillTabs<Value extends string>({ value, options, onChange, className }: PillTabsProps<Value>) {
   const { colors } = useTheme();
   return (
     <View role="tablist" className={cn('flex-row rounded-full bg-muted p-1', className)}>
-      {tabs.map((tab) => {
+      {options.map((tab) => {
         const isSelected = tab.value === value;
         return (
           <Pressable

@@ -14,7 +14,7 @@ export function TimelineSwitch({ value, onChange }: TimelineSwitchProps) {
       className="shrink self-center"
       value={value}
       onChange={onChange}
-      tabs={TIMELINE_KINDS.map((kind) => ({ value: kind, label: t(`status.timelines.${kind}`) }))}
+      options={TIMELINE_KINDS.map((kind) => ({ value: kind, label: t(`status.timelines.${kind}`) }))}
     />
   );
 }

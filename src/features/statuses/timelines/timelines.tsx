@@ -11,7 +11,7 @@ import type { NewPosts } from './newPosts';
 import { NewPostsBar } from './NewPostsBar';
 import { useHomeTimeline, usePublicTimeline } from './polledTimelines';
 
-export interface TimelineProps {
+interface TimelineProps {
   header?: ReactElement;
   bottomInset?: number;
   listRef?: Ref<StatusListRef>;

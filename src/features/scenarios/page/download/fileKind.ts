@@ -13,7 +13,7 @@ const FILE_KINDS = [
   { kind: 'text', extensions: 'txt md json xml html css js ts', types: ['text'] },
 ] as const;
 
-export type FileKind = (typeof FILE_KINDS)[number]['kind'] | 'other';
+type FileKind = (typeof FILE_KINDS)[number]['kind'] | 'other';
 
 export function fileKind(name: string, type: string): FileKind {
   const extension = name.slice(name.lastIndexOf('.') + 1).toLowerCase();
