@@ -254,7 +254,8 @@ flow('one moderator writes an update with a screenshot, and another publishes it
   const toPublish = () => app.page.getByRole('button', { name: 'Publish' }).filter({ visible: true }).count();
   const drafts = await toPublish();
   await app.press('Edit');
-  await app.write('English', 'Posters in the dark');
+  // Of which the service drops the blank.
+  await app.write('English', ' Posters in the dark');
   await app.rule({ procedure: 'v2.changelog.publish', error: { code: 'FORBIDDEN', message: 'Not now.' } });
   const publish = async () => {
     await app.press('Publish');

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
+import { memberApi } from './memberApi';
 
 const LIGHTHOUSE = createSample('mod', '').id(1);
 /** The reader's. */
@@ -86,4 +88,34 @@ flow('a bio comes back as it was typed', async (app) => {
   await save();
   const [, second] = await sent(app, 'v2.user.updateProfile', 'notice');
   assert.equal(second, undefined, 'a bio left alone goes out again');
+});
+
+flow('blanks before a text, which make code of it, can be taken away', async (app) => {
+  const { topic, rate, status } = await memberApi(app.origin, 'newcomer');
+  const [words, pasted] = ['The keeper waits.', '    The keeper waits.'];
+  const { _id: topicId } = await topic.create.mutate({ title: 'Tonight', content: pasted });
+  const review = { modId: LIGHTHOUSE, type: 0, rate: 8, remark: pasted, remarkType: 'markdown' } as const;
+  const { _id: rateId } = await rate.create.mutate(review);
+  const { id: statusId } = await status.publish.mutate({ content: pasted, contentType: 'markdown' });
+  await app.signIn('newcomer');
+  const code = /monospace/;
+  await app.open(`/topic/${topicId}`);
+  await expect(app.text(words)).toHaveCSS('font-family', code);
+
+  for (const [editor, field, button, page] of [
+    [`/topic/create?editId=${topicId}`, 'Write your content here...', 'Save', `/topic/${topicId}`],
+    [`/rate/create?modId=${LIGHTHOUSE}`, /Share your experience/, 'Post', `/rate/${rateId}`],
+    [`/status/compose?mode=edit&statusId=${statusId}`, /What would you like/, 'Save', `/status/${statusId}`],
+  ] as const) {
+    await app.open(editor);
+    assert.equal(await app.field(field).inputValue(), pasted);
+    await app.write(field, words);
+    await app.press(button);
+    await app.see(/updated|saved/);
+    await app.open(page);
+    await expect(app.text(words)).not.toHaveCSS('font-family', code);
+  }
+  assert.equal((await topic.detail.query({ id: topicId })).content, words);
+  assert.equal((await rate.detail.query({ id: rateId })).remark, words);
+  assert.equal((await status.detail.query({ statusId }))?.content, words);
 });

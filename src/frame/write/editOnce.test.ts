@@ -1,7 +1,7 @@
 import { TRPCClientError } from '@trpc/client';
-import { changedText } from './changedText';
 import { editOnce } from './editOnce';
 import { triesOfForm } from './makeOnce';
+import { mergedText } from './mergedText';
 
 const tooLong = new TRPCClientError('Too long', { result: { error: { data: { httpStatus: 400 } } } } as never);
 
@@ -14,7 +14,7 @@ test('what can’t be saved together goes into the form, and is saved from there
   let form = { opened: { note: 'One.' }, values: { note: 'One.\n\nMy long words.' } };
   const tries = triesOfForm();
   const press = () =>
-    editOnce(tries, { opened: form.opened, now: form.values, newest: stored, merges: { note: changedText }, show: (merged) => (form = merged) }, save);
+    editOnce(tries, { opened: form.opened, now: form.values, newest: stored, merges: { note: mergedText }, show: (merged) => (form = merged) }, save);
 
   await expect(press()).rejects.toBe(tooLong);
   expect(form).toEqual({ opened: { note: 'One.\n\nTheirs.' }, values: { note: 'One.\n\nTheirs.\n\nMy long words.' } });

@@ -1,6 +1,6 @@
 import { failureKind, NotSent } from '../api/apiError';
-import { changedRecord, type Merges, type Sent } from './changes';
 import type { Tries } from './makeOnce';
+import { mergedRecord, type Merges, type Sent } from './mergedRecord';
 
 export interface Edit<Fields> {
   /** What the form showed when it was opened. */
@@ -30,7 +30,7 @@ export async function editOnce<Fields extends object, Saved>(
   save: (made: Fields) => Promise<Saved>,
 ): Promise<Saved> {
   const before = await tries.read();
-  const made = changedRecord(opened, now, newest, merges, await sentOf(tries));
+  const made = mergedRecord(opened, now, newest, merges, await sentOf(tries));
   const mistake = check?.(made);
   try {
     if (mistake) throw new NotSent(mistake);

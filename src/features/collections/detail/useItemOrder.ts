@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { CollectionDto, CollectionItem, CollectionModItem } from '@/contract/collection';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { changedList } from '@/frame/write/changes';
+import { mergedList } from '@/frame/write/mergedList';
 import { useOutdateNamed } from '@/frame/write/outdate';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { useMark } from '@/ui/useMark';
@@ -22,7 +22,7 @@ export function useItemOrder({ _id: id }: CollectionDto, loaded: CollectionModIt
     reads: ['collection'],
     async send(ids, before) {
       const newest = await client.v2.collection.detail.query({ id });
-      const items = changedList(before.map(asItem), ids.map(asItem), newest.items);
+      const items = mergedList(before.map(asItem), ids.map(asItem), newest.items);
       await client.v2.collection.updateItems.mutate({ id, items });
       showSuccess(t(ids.length < before.length ? 'collection.itemRemoved' : 'collection.orderUpdated'));
 

@@ -5,7 +5,7 @@ import type { Changelog, ChangelogDraftListOutput, ChangelogItemInput } from '@/
 import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { patchCache } from '@/frame/api/patchCache';
-import { isEqual } from '@/frame/write/changes';
+import { isStored } from '@/frame/write/changes';
 import { deleteOnce, doOnce } from '@/frame/write/onlyOnce';
 import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
@@ -48,7 +48,7 @@ export function usePublishChangelog(onPublished: (id: string) => void, onChanged
   return useWrite({
     async send({ id, items }: Publication) {
       const newest = (await changelog.drafts.query()).data.find((draft) => draft.id === id);
-      if (newest && !isEqual(newest.items.map(toInput), items.map(toInput))) {
+      if (newest && !isStored(items.map(toInput), newest.items.map(toInput))) {
         onChanged?.(newest);
         throw new Error(t('changelog_changed_meanwhile'));
       }

@@ -1,4 +1,4 @@
-import { changedRecord } from '@/frame/write/changes';
+import { mergedRecord } from '@/frame/write/mergedRecord';
 import { createDefaults, NO_LICENSE } from './formDefaults';
 import type { ScenarioFormValues } from './ScenarioFormValues';
 import { SCENARIO_MERGES } from './scenarioMerges';
@@ -15,7 +15,7 @@ test.each<[string, ...Partial<ScenarioFormValues>[]]>([
   ['an author who has arrived without blanks', { authors: [] }, { authors: [by(' Ilse ')] }, { authors: [by('Ilse'), by('Fern')] }, { authors: [by(' Ilse '), by('Fern')] }],
   ['a description', { description: 'One.' }, { description: 'One!' }, { description: 'One.\n\nTwo.' }, { description: 'One!\n\nTwo.' }],
   ['other names', { alias: 'Lamp' }, { alias: 'Lamp, Light' }, { alias: 'Beacon, Lamp' }, { alias: 'Beacon, Lamp, Light' }],
-  ['a handout that has arrived without a blank', { handouts: [] }, { handouts: [{ ...ho(1, 'a '), secret: true, description: 'c' }] }, { handouts: [{ ...ho(1, 'a'), description: 'c', secret: true }, ho(2, 'b')] }, { handouts: [{ ...ho(1, 'a '), description: 'c', secret: true }, ho(2, 'b')] }],
+  ['a handout that has arrived without a blank', { handouts: [] }, { handouts: [{ ...ho(1, ' a '), secret: true, description: 'c' }] }, { handouts: [{ ...ho(1, 'a'), description: 'c', secret: true }, ho(2, 'b')] }, { handouts: [{ ...ho(1, ' a '), description: 'c', secret: true }, ho(2, 'b')] }],
   ['name and words of a handout', { handouts: [ho(1, 'a')] }, { handouts: [ho(1, 'A')] }, { handouts: [{ ...ho(1, 'a'), description: 'b' }] }, { handouts: [{ ...ho(1, 'A'), description: 'b' }] }],
   ['handouts under the same new keys', { handouts: [ho(1, 'a')] }, { handouts: [ho(1, 'a'), ho(2, 'b'), ho(3, 'c')] }, { handouts: [ho(1, 'A'), ho(2, 'x')] }, { handouts: [ho(1, 'A'), ho(2, 'x'), ho(4, 'b'), ho(3, 'c')] }],
   ['translations', { localizations: { ja: { title: '灯' } } }, { localizations: { ja: { title: '灯', description: '夜' } } }, { localizations: { ja: { title: '灯台' }, ko: { title: '등' } } }, { localizations: { ja: { title: '灯台', description: '夜' }, ko: { title: '등' } } }],
@@ -25,5 +25,5 @@ test.each<[string, ...Partial<ScenarioFormValues>[]]>([
   ['two licences', { license: ccBy }, { license: { ...ccBy, version: '3.0' } }, { license: { ...NO_LICENSE, key: 'arr' } }, { license: { ...ccBy, version: '3.0' } }],
 ])('what two people did is in it: %s', (_, ...versions) => {
   const [opened, now, newest, both] = versions.map((values) => ({ ...createDefaults(true), ...values }));
-  expect(changedRecord(opened!, now!, newest!, SCENARIO_MERGES)).toEqual(both);
+  expect(mergedRecord(opened!, now!, newest!, SCENARIO_MERGES)).toEqual(both);
 });

@@ -3,9 +3,10 @@ import { toast } from 'sonner-native';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { messageOf } from '@/frame/api/messageOf';
 import { useAuthStore } from '@/frame/session/authStore';
-import { changedRecord, isEqual } from '@/frame/write/changes';
+import { isEqual } from '@/frame/write/changes';
 import { inDraft } from '@/frame/write/inDraft';
 import { makeOnce, triesOfDraft, type Tries } from '@/frame/write/makeOnce';
+import { mergedRecord } from '@/frame/write/mergedRecord';
 import { useWrite } from '@/ui/useWrite';
 import { editDefaults } from '../model/formDefaults';
 import { toChanges, toCreateInput } from '../model/saveInputs';
@@ -43,7 +44,7 @@ export function useCreateScenario(isForeign: boolean, draftKey: string) {
     const [first = now, ...later] = (await tries.read()).map(({ input }) => (input as Entry).values);
     const record = await module.edit.detail.query({ id: created._id });
     const sent = later.map((values) => ({ now: values, made: values }));
-    const changes = toChanges(record, changedRecord(first, now, editDefaults(record), SCENARIO_MERGES, sent));
+    const changes = toChanges(record, mergedRecord(first, now, editDefaults(record), SCENARIO_MERGES, sent));
     return changes ? module.update.mutate(changes) : created;
   }
 

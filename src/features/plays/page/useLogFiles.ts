@@ -7,7 +7,7 @@ import { attachmentDisposition } from '@/frame/upload/attachmentDisposition';
 import { MAX_UPLOAD_BYTES } from '@/frame/upload/maxUploadBytes';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
 import { useUpload } from '@/frame/upload/useUpload';
-import { changedList } from '@/frame/write/changes';
+import { mergedList } from '@/frame/write/mergedList';
 import { pickDocuments } from '@/platform/pickDocuments';
 import { showError } from '@/ui/overlay/showError';
 import { useWritePlay, type PlayClient } from '../queries';
@@ -32,7 +32,7 @@ export function useLogFiles({ id, logFiles: listed }: PlayDetail) {
   const { mutate: add, isPending: isAdding } = useWritePlay(id, async (plays, added: LogFiles) => {
     const known = (before.current ??= listed);
     const play = await changeFiles(plays, (files) =>
-      changedList(known, [...known, ...added], files, ({ name, size }) => [name, size]),
+      mergedList(known, [...known, ...added], files, ({ name, size }) => [name, size]),
     );
     before.current = undefined;
     return play;

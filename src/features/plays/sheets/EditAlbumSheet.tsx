@@ -3,9 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail } from '@/contract/play';
-import { changedList, isEqual } from '@/frame/write/changes';
+import { isEqual } from '@/frame/write/changes';
 import { editOnce } from '@/frame/write/editOnce';
 import { triesOfForm } from '@/frame/write/makeOnce';
+import { mergedList } from '@/frame/write/mergedList';
 import { isWebAddress } from '@/platform/isWebAddress';
 import { useTheme } from '@/theme/ThemeContext';
 import { AddedPicture } from '@/ui/fields/AddedPicture';
@@ -51,7 +52,7 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
   const { mutate: update, ...saving } = useWritePlay(play.id, async (plays, own: string[]) => {
     const { imageUrls } = await plays.detail.query({ id: play.id });
     const newest = { pictures: imageUrls };
-    const edit = { opened, now: { pictures: own }, newest, merges: { pictures: changedList }, show: showMerged };
+    const edit = { opened, now: { pictures: own }, newest, merges: { pictures: mergedList }, show: showMerged };
     return editOnce(tries, edit, (made) => plays.update.mutate({ id: play.id, imageUrls: made.pictures }));
   });
   const isChanged = !!saving.variables || !isEqual(pictures, opened.pictures);

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PlayDetail, PlaySession } from '@/contract/play';
-import { changedText } from '@/frame/write/changedText';
 import { changesOf } from '@/frame/write/changes';
 import { editOnce, type Edit } from '@/frame/write/editOnce';
 import { triesOfForm } from '@/frame/write/makeOnce';
+import { mergedText } from '@/frame/write/mergedText';
 import { Button } from '@/ui/Button';
 import { useEditedValues } from '@/ui/fields/useEditedValues';
 import { hoursToMinutes, minutesToHours } from '../display/playDuration';
@@ -96,7 +96,7 @@ function useUpdateSession(playId: string, sessionId: string, openedNote: string,
     const { sessions } = await plays.detail.query({ id: playId });
     const newest = { note: sessions.find(({ id }) => id === sessionId)?.note ?? '' };
     // Two people may write down the same evening.
-    const edit = { opened: { note: openedNote }, now: { note }, newest, merges: { note: changedText }, show };
+    const edit = { opened: { note: openedNote }, now: { note }, newest, merges: { note: mergedText }, show };
     return editOnce(tries, edit, (made) => plays.updateSession.mutate({ ...input, ...made }));
   });
 }

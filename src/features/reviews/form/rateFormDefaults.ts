@@ -1,7 +1,8 @@
 import type { Rate, RateView as RateViewValue } from '@/contract/rate';
 import { RATE_TAG_MAX } from '@/contract/rateTagRules';
-import { changedText } from '@/frame/write/changedText';
-import { changedList, changedRecord, type Merges, type Sent } from '@/frame/write/changes';
+import { mergedList } from '@/frame/write/mergedList';
+import { mergedRecord, type Merges, type Sent } from '@/frame/write/mergedRecord';
+import { mergedText } from '@/frame/write/mergedText';
 import { fromWebMarkdown, toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { RateType, RateView } from '../rateVocabulary';
 import type { RateEdit, RateFormValues } from './RateFormValues';
@@ -19,18 +20,18 @@ interface Sources {
 export function rateFormDefaults(rate: Rate | null, { score, lastView, draft, sent }: Sources): RateEdit {
   const opened = openedValues(rate, lastView);
   // A new review has all that the draft holds, also after another one was deleted elsewhere.
-  const values = draft ? changedRecord(rate ? draft.opened : opened, draft.values, opened, MERGES, sent) : opened;
+  const values = draft ? mergedRecord(rate ? draft.opened : opened, draft.values, opened, MERGES, sent) : opened;
   return { opened, values: { ...values, ...(score !== undefined && { rate: score }) } };
 }
 
 /** What was written here, where the review has been changed elsewhere as well. */
 export const MERGES: Merges<RateFormValues> = {
   tags(opened, now, newest) {
-    const all = changedList(opened, now, newest);
+    const all = mergedList(opened, now, newest);
     // Of too many, those that this person sees.
     return all.length > RATE_TAG_MAX ? now : all;
   },
-  remark: (opened, now, newest) => changedText(opened, asStored(now), newest),
+  remark: (opened, now, newest) => mergedText(opened, asStored(now), newest),
 };
 
 /** A typed text as the service gives it back. */

@@ -55,5 +55,5 @@ export function useComposerValues({ start, kept, isOut, draftKey, isLocked }: Co
 
 /** Options without words are no draft: whoever writes the next post would send it to the audience of one that was given up. */
 const saysNothing = ({ text, ...now }: ComposerValues, start: ComposerValues) =>
-  ['', start.text.trim()].includes(text.trim()) &&
+  ['', start.text.trimEnd()].includes(text.trimEnd()) &&
   (['warning', 'media', 'poll'] as const).every((field) => isEqual(now[field], start[field]));

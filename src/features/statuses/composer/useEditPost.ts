@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { apiClient } from '@/frame/api/apiClient';
-import { changedList, changesOf } from '@/frame/write/changes';
+import { changesOf } from '@/frame/write/changes';
+import { mergedList } from '@/frame/write/mergedList';
 import { contentInput, type ComposerValues } from './composerValues';
 
 /** Sends what an author has changed in a post since the composer opened with it. */
@@ -13,7 +14,7 @@ export function useEditPost(statusId: string, opened: ComposerValues) {
     if (!Object.keys(changes).length) return { id: statusId };
     if (changes.attachments && before.attachments) {
       const newest = await apiClient.v2.status.detail.query({ statusId });
-      changes.attachments = changedList(
+      changes.attachments = mergedList(
         before.attachments,
         changes.attachments,
         newest?.attachments ?? before.attachments,

@@ -1,10 +1,10 @@
 import type { CreateTopicInput, TopicDto } from '@/contract/topic';
 import { apiClient } from '@/frame/api/apiClient';
 import { useAuthStore } from '@/frame/session/authStore';
-import { changedText } from '@/frame/write/changedText';
 import { changesOf, isEqual } from '@/frame/write/changes';
 import { editOnce } from '@/frame/write/editOnce';
 import { makeOnce, type Tries } from '@/frame/write/makeOnce';
+import { mergedText } from '@/frame/write/mergedText';
 import { deleteOnce } from '@/frame/write/onlyOnce';
 
 const { topic } = apiClient.v2;
@@ -14,7 +14,7 @@ export type TopicFields = Pick<TopicDto, 'title' | 'content' | 'isSpoiler'>;
 /** Moderators may have written into it meanwhile. */
 export async function changeTopic(tries: Tries, opened: TopicDto, now: TopicFields): Promise<TopicDto> {
   const newest = await topic.detail.query({ id: opened._id });
-  const edit = { opened: fieldsOf(opened), now, newest: fieldsOf(newest), merges: { content: changedContent } };
+  const edit = { opened: fieldsOf(opened), now, newest: fieldsOf(newest), merges: { content: mergedContent } };
   return editOnce(tries, edit, async (made) => {
     const changes = changesOf(edit.newest, made);
     return isEqual(changes, {}) ? newest : topic.update.mutate({ id: newest._id, ...changes });
@@ -22,7 +22,7 @@ export async function changeTopic(tries: Tries, opened: TopicDto, now: TopicFiel
 }
 
 /** A topic can't be without words: where two people have removed them all, those that are there stay. */
-const changedContent = (opened: string, now: string, newest: string) => changedText(opened, now, newest) || newest;
+const mergedContent = (opened: string, now: string, newest: string) => mergedText(opened, now, newest) || newest;
 
 const fieldsOf = ({ title, content, isSpoiler }: TopicDto): TopicFields => ({ title: title.trim(), content, isSpoiler });
 

@@ -1,7 +1,7 @@
 import {
   blankItem,
-  changedItems,
   isValid,
+  mergedItems,
   moved,
   readNumber,
   toInput,
@@ -47,7 +47,7 @@ describe('two write on one draft', () => {
   const mended = { ...first, text: { ...text, en: 'Best' } };
   const added = item({ key: 'c', prNumber: 3 });
   const change = (opened: DraftItem[], now: DraftItem[], stored: DraftItem[]) =>
-    changedItems(opened, now, withKeys(stored, [...opened, ...now]));
+    mergedItems(opened, now, withKeys(stored, [...opened, ...now]));
 
   test.each([
     ['other languages of one item', [mended, second], [translated, second], '1 Best 最高, 2 Good 良い'],

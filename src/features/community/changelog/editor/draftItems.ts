@@ -1,7 +1,8 @@
 import type { ContentLocale } from '@/catalogue/contentLocale';
 import type { Changelog, ChangelogItem, ChangelogItemInput } from '@/contract/changelog';
-import { changedText } from '@/frame/write/changedText';
-import { changedList, changedRecord } from '@/frame/write/changes';
+import { mergedList } from '@/frame/write/mergedList';
+import { mergedRecord } from '@/frame/write/mergedRecord';
+import { mergedText } from '@/frame/write/mergedText';
 
 /** In the order of the fields. */
 export const TEXT_LANGUAGES: readonly ContentLocale[] = ['zh', 'en', 'ja', 'ko'];
@@ -43,17 +44,17 @@ export const withKeys = (stored: readonly ChangelogItem[], items: readonly Draft
   }));
 
 /** What somebody did to the items since they opened them, done to what colleagues have made of them meanwhile. */
-export function changedItems(opened: DraftItem[], now: DraftItem[], newest: DraftItem[]): DraftItem[] {
+export function mergedItems(opened: DraftItem[], now: DraftItem[], newest: DraftItem[]): DraftItem[] {
   const isIn = (items: DraftItem[], { key }: DraftItem) => items.some((item) => item.key === key);
   // Two who add the same number have both filled in one blank item.
   const added = now.filter((item) => isIn(newest, item) && !isIn(opened, item));
   const blanks = added.map(({ key }) => ({ ...blankItem(), key }));
-  return changedList([...opened, ...blanks], now, newest, ({ key }) => key, changedItem);
+  return mergedList([...opened, ...blanks], now, newest, ({ key }) => key, mergedItem);
 }
 
-const changedItem = (...versions: [DraftItem, DraftItem, DraftItem]) =>
-  changedRecord(...versions, {
-    text: (...texts) => changedRecord(...texts, { zh: changedText, en: changedText, ja: changedText, ko: changedText }),
+const mergedItem = (...versions: [DraftItem, DraftItem, DraftItem]) =>
+  mergedRecord(...versions, {
+    text: (...texts) => mergedRecord(...texts, { zh: mergedText, en: mergedText, ja: mergedText, ko: mergedText }),
   });
 
 export function isValid(items: readonly DraftItem[]) {

@@ -1,10 +1,10 @@
 import type { Changelog, ChangelogItemInput } from '@/contract/changelog';
 import { apiClient } from '@/frame/api/apiClient';
-import { isEqual } from '@/frame/write/changes';
+import { isEqual, isStored } from '@/frame/write/changes';
 import { editOnce, type Edit } from '@/frame/write/editOnce';
 import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
 import i18n from '@/i18n/i18n';
-import { changedItems, isValid, toInput, withKeys, type DraftItem } from './draftItems';
+import { isValid, mergedItems, toInput, withKeys, type DraftItem } from './draftItems';
 
 const { changelog } = apiClient.v2;
 
@@ -35,7 +35,7 @@ export async function saveDraft(
       opened: { items: opened },
       now: { items },
       newest,
-      merges: { items: changedItems },
+      merges: { items: mergedItems },
       check: (made) => (isValid(made.items) ? undefined : i18n.t('forum:changelog_form_invalid')),
       show,
     };
@@ -47,7 +47,7 @@ export async function saveDraft(
     create: (input) => changelog.saveDraft.mutate({ items: input }),
     find: async (sent, since, wasAnswered) =>
       (await readDrafts()).find(
-        (draft) => draft.createdAt >= since && !wasAnswered(draft) && isEqual(draft.items.map(toInput), sent),
+        (draft) => draft.createdAt >= since && !wasAnswered(draft) && isStored(sent, draft.items.map(toInput)),
       ),
     update: (made, input) => changelog.saveDraft.mutate({ id: made.id, items: input }),
     wordsOf: (input) => JSON.stringify(input.map(({ text }) => text)),
