@@ -3,6 +3,7 @@ import type { Locator } from '@playwright/test';
 import type { ModListInput } from '@/contract/mod';
 import { flow, type App } from './app';
 import { eventually } from './eventually';
+import { TWO_TAPS } from './tapAsItGoes';
 
 flow('a guest narrows the list, sorts and searches it, and opens one of what is left', async (app) => {
   await app.open('/scenario');
@@ -19,7 +20,7 @@ flow('a guest narrows the list, sorts and searches it, and opens one of what is 
   assert.equal((await app.requests('v2.module.list')).length, 1, 'the list moved before the filters were applied');
   await app.press('Apply Filters');
 
-  await app.press('#密室');
+  await app.button('#密室').dblclick(TWO_TAPS);
   await app.seeNot('#密室');
   await app.see('3 players');
   await eventually(async () => {
@@ -166,6 +167,40 @@ flow('a guest who wants to keep a scenario signs in first', async (app) => {
   await act(app, await firstTitle(app), 'Want to play');
   await app.at('/sign-in');
   assert.deepEqual(await app.requests('v2.playMark.set'), []);
+});
+
+flow('what was chosen from a menu before it is known who is there counts then, unless its page was left', async (app) => {
+  /** Gives the way to let the start find out. */
+  const openUnknown = async () => {
+    let tell = () => undefined as void;
+    const isTold = new Promise<void>((resolve) => (tell = resolve));
+    await app.page.route(/user\.profile/, (route) => isTold.then(() => route.continue()), { times: 1 });
+    await app.open('/scenario');
+    return tell;
+  };
+  const choose = async (action: string) => {
+    await act(app, title, action);
+    await app.page.getByText('Copy link').waitFor({ state: 'detached' }); // then the choice is carried out
+  };
+  const marks = async () => (await app.requests('v2.playMark.set')).length;
+  await app.signIn('newcomer');
+  let tell = await openUnknown();
+  const title = await firstTitle(app);
+  await choose('Want to play');
+  assert.equal(await marks(), 0);
+  tell();
+  await app.see('Added to Want to play');
+  await eventually(async () => assert.equal(await marks(), 1));
+
+  tell = await openUnknown();
+  await firstTitle(app);
+  await choose('Played');
+  await card(app, title).click();
+  await app.at(/^\/scenario\/\w{24}$/);
+  tell();
+  // The page has asked for the marks since.
+  await app.page.locator('[aria-pressed=true]').filter({ hasText: 'Want to play', visible: true }).waitFor();
+  assert.equal(await marks(), 1);
 });
 
 flow('a member puts a scenario into a new collection, and takes it out again', async (app) => {

@@ -79,7 +79,8 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
       {comments.length > 0 && (
         <View className={cn('gap-4', isReordering && 'pointer-events-none opacity-40')}>
           {comments.map(threadOf)}
-          <NextPage query={query} />
+          {/* What was just posted may be all that is missing. */}
+          {comments.length + posted.length !== totalCount && <NextPage query={query} />}
           {posted.map(threadOf)}
         </View>
       )}

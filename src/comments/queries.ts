@@ -8,18 +8,16 @@ import type {
   CommentTargetName,
 } from '@/contract/comment';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { deleteOnce } from '@/frame/write/onlyOnce';
+import { deleteOnce } from '@/frame/write/doOnce';
 import type { Read } from '@/frame/write/outdate';
 import { sendText } from '@/richtext/editor/sentTexts';
 import { toWebMarkdown } from '@/richtext/toWebMarkdown';
-import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, nextPage, usePageItems } from '@/ui/lists/usePageItems';
 import { confirmAction } from '@/ui/overlay/confirm';
 import { useWrite } from '@/ui/useWrite';
 import { sendComment, type NewComment } from './sendComment';
 
 const PAGE_SIZE = 10;
-const idOf = ({ id }: CommentReply) => id;
-
 type CommentsInput = Required<Pick<CommentListInput, 'targetName' | 'targetId' | 'sortKey' | 'sortOrder'>>;
 
 export function useComments(input: CommentsInput, enabled = true) {
@@ -31,7 +29,7 @@ export function useComments(input: CommentsInput, enabled = true) {
   return {
     query,
     comments,
-    totalCount: query.data?.pages[0]?.totalCount,
+    totalCount: query.data?.pages.at(-1)?.totalCount,
     /** Until another order has come, the old one stands in for it: an empty list would have the page jump. */
     isReordering: query.isPlaceholderData,
   };

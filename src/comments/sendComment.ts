@@ -2,8 +2,8 @@ import type { CommentCreateInput, CommentReply, CommentReplyInput } from '@/cont
 import { apiClient } from '@/frame/api/apiClient';
 import { useAuthStore } from '@/frame/session/authStore';
 import { isEqual } from '@/frame/write/changes';
+import { deleteOnce } from '@/frame/write/doOnce';
 import { makeOnce, type Tries } from '@/frame/write/makeOnce';
-import { deleteOnce } from '@/frame/write/onlyOnce';
 
 const { comment } = apiClient.v2;
 

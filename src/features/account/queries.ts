@@ -8,7 +8,7 @@ import type { GiftCodeInput } from '@/contract/gift';
 import { httpStatus } from '@/frame/api/apiError';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useAuthStore } from '@/frame/session/authStore';
-import { doOnce } from '@/frame/write/onlyOnce';
+import { doOnce } from '@/frame/write/doOnce';
 import { removeOwnDrafts } from '@/platform/draftFiles';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';

@@ -1,7 +1,7 @@
 import type { FeedFilter, FeedItem, HelpWantedKind, HelpWantedMod } from '@/contract/contribution';
 import type { AdminLog } from '@/contract/log';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, nextPage, usePageItems } from '@/ui/lists/usePageItems';
 
 const PAGES = { initialCursor: 1, getNextPageParam: nextPage };
 const PAGE_SIZE = 20;
@@ -37,5 +37,4 @@ export function useModerationLog() {
   return { query, entries: usePageItems<AdminLog>(query.data, idOf) };
 }
 
-const idOf = ({ id }: { id: string }) => id;
 const modIdOf = ({ _id }: HelpWantedMod) => _id;

@@ -43,8 +43,8 @@ export function useLikeTitles(title: string) {
   return { ...query, isSearching };
 }
 
-/** Where a scenario is counted or listed among those of its game system. */
-export const SYSTEM_READS = ['gameSystem'] as const;
+/** Where a scenario is shown, listed or counted. */
+export const SCENARIO_READS = ['module', 'gameSystem'] as const;
 
 /** The form holds what `scenario` was when it was opened. */
 export function useUpdateScenario(scenario: ModForEdit, form: ScenarioForm, onSaved: () => void) {
@@ -78,7 +78,7 @@ export function useUpdateScenario(scenario: ModForEdit, form: ScenarioForm, onSa
     },
     said: t('edit.scenario_save_success'),
     // What a save is refused for may have come about meanwhile, such as a merge.
-    shows: ['module.edit', ...SYSTEM_READS],
+    shows: SCENARIO_READS,
     onWritten: onSaved,
     onRefused: (error) => showError(`${t('edit.scenario_save_failed')}: ${messageOf(error)}`),
   });

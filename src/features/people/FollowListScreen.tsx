@@ -22,6 +22,11 @@ export function FollowListScreen({ userId, type }: { userId: string; type: Follo
   const viewerId = useAuthStore((state) => state.user?._id);
   const query = useFollowList(type, userId);
   const users = usePageItems(query.data, idOf);
+  const isOwn = type === 'followings' && userId === viewerId;
+  // Whoever was unfollowed goes with the answer: the next press may come before the list has been read again. To a guest, as
+  // people are after a start without a line, nobody counts as followed.
+  const followed = users.filter(({ isFollowed }) => isFollowed);
+  const shown = isOwn && followed.length > 0 ? followed : users;
   const retryFailed = useRetryFailed();
   return (
     <Screen title={t(TEXTS[type].title)}>
@@ -29,14 +34,16 @@ export function FollowListScreen({ userId, type }: { userId: string; type: Follo
         // What kept the list away mostly kept the suggestions above it, too.
         query={{ ...query, refetch: async () => retryFailed() }}
         onRefresh={query.refetch}
-        items={users}
+        items={shown}
         keyOf={idOf}
+        // The list draws a row anew for another person, or when this changes: then rows have moved.
+        extraData={shown.length}
         renderItem={({ item, index }) => (
           <SecondTapGuard key={item._id} moved={index}>
             <UserRow user={item} isSelf={item._id === viewerId} />
           </SecondTapGuard>
         )}
-        ListHeaderComponent={type === 'followings' && userId === viewerId ? <FollowSuggestions /> : null}
+        ListHeaderComponent={isOwn ? <FollowSuggestions /> : null}
         skeleton={<RowSkeletons />}
         empty={<EmptyState title={t(TEXTS[type].empty)} />}
         contentContainerClassName="pb-safe-offset-6"

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { RespondSeatInput } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { doOnce } from '@/frame/write/onlyOnce';
+import { doOnce } from '@/frame/write/doOnce';
 import { SmallButton } from '@/ui/SmallButton';
 import { useWrite } from '@/ui/useWrite';
 import { findInOwnPlays } from './queries';

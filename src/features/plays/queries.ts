@@ -10,7 +10,7 @@ import type {
 import { apiHooks } from '@/frame/api/apiHooks';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useAuthStore } from '@/frame/session/authStore';
-import { doOnce } from '@/frame/write/onlyOnce';
+import { doOnce } from '@/frame/write/doOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
 import { useWrite } from '@/ui/useWrite';
@@ -78,8 +78,8 @@ export function useWritePlay<Input = void>(
   return useWrite({
     send: (input: Input) => inOrderFor(id, () => send(client.v2.play, input)),
     onWritten: (play) => v2.play.detail.setData({ id }, play),
-    // After a refusal: the page shows what is no longer so.
-    shows: ['play.detail'],
+    // After a refusal its page shows what is no longer so; and by the answer people may be back at a list.
+    shows: ['play'],
   });
 }
 

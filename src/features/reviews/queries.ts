@@ -3,7 +3,7 @@ import { useScenario } from '@/catalogue/useScenario';
 import type { Rate, RateListInput, RateListOutput } from '@/contract/rate';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useAuthStore } from '@/frame/session/authStore';
-import { deleteOnce } from '@/frame/write/onlyOnce';
+import { deleteOnce } from '@/frame/write/doOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
 import { RateType } from './rateVocabulary';

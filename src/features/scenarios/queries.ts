@@ -2,7 +2,7 @@ import { keepPreviousData } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { ModListInput, ModSortKey } from '@/contract/mod';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { doOnce } from '@/frame/write/onlyOnce';
+import { doOnce } from '@/frame/write/doOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
 import type { ScenarioFilters, SortOrder } from './filterStore';

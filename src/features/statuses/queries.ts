@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { AccountTimelineFilter, StatusPollData, VotePollInput } from '@/contract/status';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { isEqual } from '@/frame/write/changes';
-import { doOnce } from '@/frame/write/onlyOnce';
+import { doOnce } from '@/frame/write/doOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
 import { findCachedStatus, patchCachedStatus } from './statusCache';

@@ -3,7 +3,7 @@ import type { ReactElement, Ref } from 'react';
 import { View } from 'react-native';
 import type { TopicListItem, TopicSortKey } from '@/contract/topic';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { useTopicPages } from './queries';
 import { TopicCard } from './TopicCard';
@@ -21,8 +21,6 @@ interface TopicListProps {
   bottomInset: number;
   ref?: Ref<FlashListRef<TopicListItem>>;
 }
-
-const idOf = (topic: TopicListItem) => topic._id;
 
 /** Topics of the forum, page by page, the most or the newest first. */
 export function TopicList({ sort, modId, emptyText, renderHeader, bottomInset, ref }: TopicListProps) {

@@ -1,7 +1,7 @@
 import type { apiClient } from '@/frame/api/apiClient';
 import { failureKind, httpStatus } from '@/frame/api/apiError';
 import { useAuthStore } from '@/frame/session/authStore';
-import { doOnce } from '@/frame/write/onlyOnce';
+import { doOnce } from '@/frame/write/doOnce';
 
 type UserClient = typeof apiClient.v2.user;
 

@@ -6,14 +6,12 @@ import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { patchCache } from '@/frame/api/patchCache';
 import { isStored } from '@/frame/write/changes';
-import { deleteOnce, doOnce } from '@/frame/write/onlyOnce';
-import { nextPage, usePageItems } from '@/ui/lists/usePageItems';
+import { deleteOnce, doOnce } from '@/frame/write/doOnce';
+import { idOf, nextPage, usePageItems } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
 import { toInput } from './editor/draftItems';
 
 const { changelog } = apiClient.v2;
-
-const idOf = ({ id }: Changelog) => id;
 
 export const useLatestChangelogs = () => apiHooks.v2.changelog.list.useQuery({ cursor: 1, pageSize: 3 });
 

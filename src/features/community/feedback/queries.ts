@@ -62,6 +62,7 @@ export function useCreateFeedback() {
         update: async (made, changed, sent) => (isEqual(sent, changed) ? made : feedback.create.mutate(changed)),
       }),
     said: t('feedback.submitted'),
+    shows: ['feedback.list'],
   });
 }
 

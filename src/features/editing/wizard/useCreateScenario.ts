@@ -12,7 +12,7 @@ import { editDefaults } from '../model/formDefaults';
 import { toChanges, toCreateInput } from '../model/saveInputs';
 import type { ScenarioFormValues } from '../model/ScenarioFormValues';
 import { SCENARIO_MERGES } from '../model/scenarioMerges';
-import { SYSTEM_READS } from '../queries';
+import { SCENARIO_READS } from '../queries';
 import { clearCreateDraft, type NewEntry } from './createDrafts';
 
 /** Publishes what stands in the wizard. An entry is made once, whatever it is called in the end. */
@@ -62,7 +62,7 @@ export function useCreateScenario(isForeign: boolean, draftKey: string) {
         return created;
       }),
     said: t('publish.scenario_create_success'),
-    shows: SYSTEM_READS,
+    shows: SCENARIO_READS,
     onRefused: (error) => toast.error(t('publish.scenario_create_failed'), { description: messageOf(error) }),
   });
 }

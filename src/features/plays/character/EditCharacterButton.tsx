@@ -68,6 +68,7 @@ function useUpdateCharacter() {
   const { client, v2 } = apiHooks.useUtils();
   return useWrite({
     send: (input: UpdateCharacterInput) => client.v2.play.updateCharacter.mutate(input),
+    shows: ['play'],
     onWritten: (detail, { id }) => v2.play.character.setData({ id }, detail),
   });
 }

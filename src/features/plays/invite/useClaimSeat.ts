@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { doOnce } from '@/frame/write/onlyOnce';
+import { doOnce } from '@/frame/write/doOnce';
 import { useWrite } from '@/ui/useWrite';
 
 /** Takes the seat that a link offers, and opens its play in the link's place: the link is used up then. */

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
-import { deleteOnce } from '@/frame/write/onlyOnce';
+import { deleteOnce } from '@/frame/write/doOnce';
 import { useTheme } from '@/theme/ThemeContext';
 import { confirmAction } from '@/ui/overlay/confirm';
 import { SmallButton } from '@/ui/SmallButton';
@@ -16,6 +16,7 @@ export function DeletePlay({ playId }: { playId: string }) {
   const leave = useLeaveScreen();
   const { mutate: deletePlay, isPending } = useWrite({
     send: () => deleteOnce(client.v2.play.delete.mutate({ id: playId })),
+    shows: ['play.listByUser', 'play.stats'],
     onWritten: leave,
   });
   const ask = () =>

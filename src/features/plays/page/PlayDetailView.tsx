@@ -23,7 +23,8 @@ export function PlayDetailView({ play }: { play: PlayDetail }) {
         play={play}
         onAdd={() => setAdding('seat')}
         onEdit={setEditedSeat}
-        canEditSeat={({ id }) => canEdit || id === seatId}
+        // Who may not edit the play changes only what a player has on their seat: a handout, a character, an end.
+        canEditSeat={({ id, role }) => canEdit || (id === seatId && role === 'pl')}
       />
       <SessionsSection play={play} onAdd={() => setAdding('session')} />
       <LogsSection play={play} />

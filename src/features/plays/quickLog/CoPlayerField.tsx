@@ -4,6 +4,7 @@ import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayUser } from '@/contract/play';
 import { Field } from '@/ui/fields/Field';
 import { useAuthStore } from '@/frame/session/authStore';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 import { SeatAvatar } from '../display/SeatAvatar';
 import { PersonSearch } from '../fields/PersonSearch';
@@ -26,21 +27,23 @@ export function CoPlayerField({ coPlayers, onChange }: CoPlayerFieldProps) {
   const isFull = coPlayers.length >= PLAY_LIMITS.coPlayers;
   return (
     <Field label={t('play.with_whom')} hint={t('play.with_whom_hint')}>
-      <CoPlayerList coPlayers={coPlayers} onChange={onChange} />
-      {!isFull && recent.length > 0 && (
-        <View className="flex-row flex-wrap gap-2">
-          {recent.map((user) => (
-            <PersonChip key={user._id} user={user} onPress={() => pickUser(user)} />
-          ))}
-        </View>
-      )}
-      {!isFull && (
-        <PersonSearch
-          seated={[userId]}
-          onPickUser={pickUser}
-          onPickName={(name) => onChange(addName(coPlayers, name))}
-        />
-      )}
+      <SecondTapGuard moved={coPlayers.length} className="gap-2">
+        <CoPlayerList coPlayers={coPlayers} onChange={onChange} />
+        {!isFull && recent.length > 0 && (
+          <View className="flex-row flex-wrap gap-2">
+            {recent.map((user) => (
+              <PersonChip key={user._id} user={user} onPress={() => pickUser(user)} />
+            ))}
+          </View>
+        )}
+        {!isFull && (
+          <PersonSearch
+            seated={[userId]}
+            onPickUser={pickUser}
+            onPickName={(name) => onChange(addName(coPlayers, name))}
+          />
+        )}
+      </SecondTapGuard>
     </Field>
   );
 }

@@ -5,6 +5,7 @@ import { Pressable, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Field } from '@/ui/fields/Field';
 import { Input } from '@/ui/fields/Input';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 
 const MOST_TAGS = 6;
@@ -26,11 +27,11 @@ export function TagsField({ tags, onChange }: TagsFieldProps) {
   return (
     <Field label={t('recruit.field_tags')}>
       {tags.length > 0 && (
-        <View className="flex-row flex-wrap gap-2">
+        <SecondTapGuard moved={tags.length} className="flex-row flex-wrap gap-2">
           {tags.map((tag, index) => (
             <TagChip key={index} tag={tag} onRemove={() => onChange(tags.filter((other) => other !== tag))} />
           ))}
-        </View>
+        </SecondTapGuard>
       )}
       {tags.length < MOST_TAGS && (
         <Input

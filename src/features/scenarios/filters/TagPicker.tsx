@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SearchBar } from '@/ui/fields/SearchBar';
 import { useFieldFrame } from '@/ui/fields/useFieldFrame';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 import type { ScenarioFilters } from '../filterStore';
 import { useTagChoices } from '../queries';
@@ -22,7 +23,7 @@ export function TagPicker({ value = [], mode = 'in', onChange, onModeChange }: T
   const [keyword, setKeyword] = useState('');
   const frame = useFieldFrame(); // what is found would open behind the keyboard
   return (
-    <>
+    <SecondTapGuard moved={value.length} className="gap-2.5">
       <ChipRow>
         <PickerChip selected={mode === 'in'} label={t('list.tagModeIn')} onPress={() => onModeChange('in')} />
         <PickerChip selected={mode === 'all'} label={t('list.tagModeAll')} onPress={() => onModeChange('all')} />
@@ -59,6 +60,6 @@ export function TagPicker({ value = [], mode = 'in', onChange, onModeChange }: T
           }
         </PickerData>
       </View>
-    </>
+    </SecondTapGuard>
   );
 }

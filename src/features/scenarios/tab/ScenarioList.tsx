@@ -13,6 +13,7 @@ import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { useTabScrollToTop } from '@/ui/lists/useTabScrollToTop';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { ScreenHalo } from '@/ui/screen/ScreenHalo';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { countActiveFilters, createDefaultScenarioFilters, useFilterStore } from '../filterStore';
 import { FilterSheet } from '../filters/FilterSheet';
 import { scenarioQuery, useScenarios } from '../queries';
@@ -46,7 +47,7 @@ export function ScenarioList({ initialKeyword }: { initialKeyword: string }) {
   return (
     <View className="flex-1 bg-background pt-safe">
       <ScreenHalo />
-      <View className="gap-3 px-4 pt-2 pb-1">
+      <SecondTapGuard moved={chips.length} className="gap-3 px-4 pt-2 pb-1">
         <TitleRow query={query} onAdd={() => setOverlay('add')} isCovered={overlay !== null} />
         <SearchBar placeholder={t('scenario.searchPlaceholder')} debounceMs={500} onChangeText={setTypedKeyword} />
         <View className="flex-row items-center gap-1.5">
@@ -55,7 +56,7 @@ export function ScenarioList({ initialKeyword }: { initialKeyword: string }) {
           <SortControls onOpen={() => setOverlay('sort')} />
         </View>
         <ActiveChips chips={chips} onClearAll={filterCount > 0 ? clearFilters : undefined} />
-      </View>
+      </SecondTapGuard>
       <PagedList
         key={JSON.stringify([query, sortBy, sortOrder])}
         ref={list}

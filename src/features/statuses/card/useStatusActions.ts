@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { StatusView } from '@/contract/status';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { deleteOnce } from '@/frame/write/onlyOnce';
+import { deleteOnce } from '@/frame/write/doOnce';
 import { showError } from '@/ui/overlay/showError';
 import { useMark } from '@/ui/useMark';
 import { useWrite } from '@/ui/useWrite';

@@ -2,8 +2,8 @@ import type { PublishStatus, StatusView } from '@/contract/status';
 import { apiClient } from '@/frame/api/apiClient';
 import { useAuthStore } from '@/frame/session/authStore';
 import { changesOf, isEqual } from '@/frame/write/changes';
+import { deleteOnce } from '@/frame/write/doOnce';
 import { makeOnce, type Tries } from '@/frame/write/makeOnce';
-import { deleteOnce } from '@/frame/write/onlyOnce';
 
 interface Published {
   id: string;

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useWhenInFront } from '@/frame/links/useWhenInFront';
-import { doOnce } from '@/frame/write/onlyOnce';
+import { doOnce } from '@/frame/write/doOnce';
 import { useWrite } from '@/ui/useWrite';
 
 /** Merges a tag into another one, whose page takes the place of its own. */

@@ -2,10 +2,10 @@ import type { CreateTopicInput, TopicDto } from '@/contract/topic';
 import { apiClient } from '@/frame/api/apiClient';
 import { useAuthStore } from '@/frame/session/authStore';
 import { changesOf, isEqual } from '@/frame/write/changes';
+import { deleteOnce } from '@/frame/write/doOnce';
 import { editOnce } from '@/frame/write/editOnce';
 import { makeOnce, type Tries } from '@/frame/write/makeOnce';
 import { mergedText } from '@/frame/write/mergedText';
-import { deleteOnce } from '@/frame/write/onlyOnce';
 
 const { topic } = apiClient.v2;
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useOpenLater } from '@/frame/links/useOpenLater';
-import { deleteOnce } from '@/frame/write/onlyOnce';
+import { deleteOnce } from '@/frame/write/doOnce';
 import { useWrite } from '@/ui/useWrite';
 import { useApplyToEdit } from '../../queries';
 
