@@ -184,3 +184,25 @@ flow('the first rating of a scenario outlives a lost connection', async (app) =>
   await app.see('Review created');
   assert.deepEqual((await inputs<{ rate: number }>(app, 'v2.rate.create')).map(({ rate }) => rate), [8]);
 });
+
+flow('a comment that is on its way can’t be sent again where the same topic is open below', async (app) => {
+  const has = (text: string) =>
+    eventually(async () => assert.equal(await app.field(/^Share your thoughts/).inputValue(), text));
+  await app.signIn('reader');
+  await app.open(`/topic/${createSample('topic', '').id(1)}`);
+  await app.press('Mira');
+  await app.text('View Profile').click();
+  await app.text(/^Topics/).click();
+  await app.text(/^The Lighthouse: what happened/).click();
+  await app.write(/^Share your thoughts/, 'Bring a lamp');
+  const letGo = await hold(app, 'v2.comment.create');
+  await app.press('Post comment');
+  await app.page.goBack();
+  await app.at(/^\/user/);
+  await app.page.goBack();
+  await app.at(/^\/topic/);
+  await has('Bring a lamp');
+  await app.button('Post comment').and(app.page.locator('[aria-busy=true]')).waitFor();
+  letGo();
+  await has('');
+});

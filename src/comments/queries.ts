@@ -60,10 +60,15 @@ const COUNTED_IN = {
   Collection: 'collection.detail',
 } as const;
 
-/** Takes the text as it was typed. Nobody waits for the lists: it leaves the field once the service has it. */
+/**
+ * Takes the text as it was typed. Nobody waits for the lists: it leaves the field once the service has it, and until then
+ * it can't be sent again, also where the same page is open twice.
+ */
 export function useSendComment(draftKey: string, targetName?: CommentTargetName) {
   const { t } = useTranslation('forum');
-  return useWrite({
+  const mutationKey = ['comment', draftKey];
+  const { mutateAsync } = useWrite({
+    mutationKey,
     send: (typed: NewComment) =>
       sendText(draftKey, typed.content, (tries) =>
         sendComment(tries, { ...typed, content: toWebMarkdown(typed.content) }),
@@ -71,6 +76,7 @@ export function useSendComment(draftKey: string, targetName?: CommentTargetName)
     said: t('comment_submitted'),
     shows: readsOf(targetName),
   });
+  return { mutateAsync, isPending: useIsMutating({ mutationKey }) > 0 };
 }
 
 /** Asks before it deletes. */
