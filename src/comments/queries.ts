@@ -49,15 +49,15 @@ export function useConversation(commentId: string) {
   return apiHooks.v2.comment.dialog.useQuery({ commentId });
 }
 
-/** What was commented on shows how many comments it has. */
+/** What was commented on shows how many comments it has, also in the list that people may be back at. */
 const readsOf = (targetName?: CommentTargetName): Read[] =>
   targetName ? ['comment', COUNTED_IN[targetName]] : ['comment'];
 
 const COUNTED_IN = {
   Mod: 'module.detail',
-  Rate: 'rate.detail',
-  Topic: 'topic.detail',
-  Collection: 'collection.detail',
+  Rate: 'rate',
+  Topic: 'topic',
+  Collection: 'collection',
 } as const;
 
 /**

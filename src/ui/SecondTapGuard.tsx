@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useHasJustChanged } from './useHasJustChanged';
 
 interface SecondTapGuardProps {
-  /** Changes when something else comes under the finger: how many rows there are, or the place of a row that stands alone. */
+  /** Changes when something else comes under the finger: how many rows there are, their order, or the place of one alone. */
   moved: unknown;
   className?: string;
   children: ReactNode;

@@ -16,7 +16,7 @@ type CollectionItemsEditorProps = ReturnType<typeof useItemOrder>;
 
 export function CollectionItemsEditor({ items, isSaving, move, remove }: CollectionItemsEditorProps) {
   return (
-    <SecondTapGuard moved={items.length} className="gap-2">
+    <SecondTapGuard moved={items.map(({ _id }) => _id).join()} className="gap-2">
       {items.map((item, place) => (
         <EditableRow
           key={item._id}

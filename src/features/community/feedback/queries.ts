@@ -94,7 +94,7 @@ export function useCommentFeedback() {
         // The field stays for the next comment.
         wordsOf: ({ body }) => body,
       }),
-    shows: ['feedback.detail'],
+    shows: ['feedback'],
     waits: true,
   });
 }

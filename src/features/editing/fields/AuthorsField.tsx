@@ -97,7 +97,12 @@ function AuthorRowView({ author: { userId, nickName, avatarUrl, role }, index, c
             containerClassName="w-auto flex-1"
           />
         )}
-        <MoveActions index={index} isLast={index === count - 1} onMove={(to) => onChange(moveTo(index, to))} />
+        <MoveActions
+          name={nickName}
+          index={index}
+          isLast={index === count - 1}
+          onMove={(to) => onChange(moveTo(index, to))}
+        />
         <SmallIconButton icon={X} label={t('authors_remove')} onPress={() => onChange(removeAt(index))} />
       </View>
       <RoleInput value={role} onChange={(text) => change({ role: text })} />

@@ -65,7 +65,12 @@ const HandoutRow = memo(function HandoutRow({ handout, index, count, onChange }:
         <Text weight="bold" numberOfLines={1} color={colors.ink900} className="flex-1">
           {key.toUpperCase()}
         </Text>
-        <MoveActions index={index} isLast={index === count - 1} onMove={(to) => onChange(moveTo(index, to))} />
+        <MoveActions
+          name={key}
+          index={index}
+          isLast={index === count - 1}
+          onMove={(to) => onChange(moveTo(index, to))}
+        />
         <SmallIconButton icon={Trash2} label={t('remove')} onPress={() => onChange(removeAt(index))} />
       </View>
       <Input

@@ -1,19 +1,22 @@
 import ArrowDown from 'lucide-react-native/icons/arrow-down';
 import ArrowUp from 'lucide-react-native/icons/arrow-up';
 import { useTranslation } from 'react-i18next';
+import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 
 interface MoveActionsProps {
+  /** What stands in the row: the second of two quick taps must not move back what has come in its place. */
+  name: string;
   index: number;
   isLast: boolean;
   onMove: (to: number) => void;
 }
 
 /** For rows whose order counts. */
-export function MoveActions({ index, isLast, onMove }: MoveActionsProps) {
+export function MoveActions({ name, index, isLast, onMove }: MoveActionsProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   return (
-    <>
+    <SecondTapGuard moved={`${index} ${name}`} className="flex-row gap-1">
       <SmallIconButton
         icon={ArrowUp}
         label={t('authors_move_up')}
@@ -26,6 +29,6 @@ export function MoveActions({ index, isLast, onMove }: MoveActionsProps) {
         disabled={isLast}
         onPress={() => onMove(index + 1)}
       />
-    </>
+    </SecondTapGuard>
   );
 }

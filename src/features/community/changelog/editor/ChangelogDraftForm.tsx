@@ -32,7 +32,7 @@ export function ChangelogDraftForm({ draft, onChange, onSaved, ...options }: Cha
   );
   const isBusy = isSaving || isPublishing;
   const canSubmit = isValid(items) && !isBusy;
-  const hasJustMoved = useHasJustChanged(items.length);
+  const hasJustMoved = useHasJustChanged(items.map(({ key }) => key).join());
 
   /** With what colleagues have written into it. */
   function keep(saved: Changelog) {
