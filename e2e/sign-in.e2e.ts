@@ -23,7 +23,7 @@ flow('a password signs in after a wrong one, and closes every screen on the way'
 
   await app.press('Want to play');
   await app.field('Email').waitFor();
-  await app.seeNot('Invalid email or password');
+  await app.seeNot(/^Invalid email or password/);
   await follow(app, 'Sign Up');
   await app.see(/^Enter your email address/);
   await follow(app, 'Sign In');

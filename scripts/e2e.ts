@@ -1,4 +1,4 @@
 import { conclude } from './checks';
 import { flows } from './flows';
 
-void flows(process.argv[2]).then(conclude);
+void flows(process.argv.slice(2).join(' ')).then(conclude);

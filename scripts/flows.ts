@@ -13,7 +13,8 @@ export async function flows(word = ''): Promise<Result[]> {
   const files = named.length ? named : all.filter((file) => new RegExp(word).test(readFileSync(file, 'utf8')));
   const ofGallery = files.filter((file) => file.includes('kit-'));
 
-  const builds = ofGallery.length < files.length ? await buildIfOld('web') : [];
+  // A title that is put together from parts stands in no file.
+  const builds = files.length && files.length === ofGallery.length ? [] : await buildIfOld('web');
   if (ofGallery.length) builds.push(...(await buildIfOld('kit')));
   // Without a built app every flow would fail for one and the same reason.
   if (builds.some((build) => build.failed)) return builds;

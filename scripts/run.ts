@@ -11,10 +11,20 @@ export interface Finished {
   output: string;
 }
 
-/** Runs a tool to its end and keeps what it prints. */
-export function finish(command: string, args: string[], env: Record<string, string> = {}): Promise<Finished> {
+/** Runs a tool to its end, or until the signal, and keeps what it prints. */
+export function finish(
+  command: string,
+  args: string[],
+  env: Record<string, string> = {},
+  signal?: AbortSignal,
+): Promise<Finished> {
   return new Promise((resolve) => {
-    const child = spawn(command, args, { stdio: ['ignore', 'pipe', 'pipe'], env: { ...process.env, ...env } });
+    const child = spawn(command, args, {
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: { ...process.env, ...env },
+      signal,
+      killSignal: 'SIGKILL',
+    });
     let output = '';
     child.stdout.on('data', (text) => (output += text));
     child.stderr.on('data', (text) => (output += text));

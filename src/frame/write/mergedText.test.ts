@@ -12,6 +12,7 @@ test.each<[string, ...string[]]>([
   ['a new last line', 'Dice\nTea', 'Dice\nTea\nCake', 'Dice\nTea\n\nThe end.', 'Dice\nTea\nCake\n\nThe end.'],
   ['an indented line', '- a\n- b', '- a\n  - b', '- a\n- b\n- c', '- a\n  - b\n- c'],
   ['a sub-item and the next item', '- a\n- b', '- a\n  - x\n- b', '- a\n- B', '- a\n  - x\n- B'],
+  ['a first item removed', 'Bring:\n\n- dice\n- tea', 'Bring:\n\n- tea', 'Bring this:\n\n- dice\n- tea', 'Bring this:\n\n- tea'],
   ['blanks taken away', '    One.', 'One.', text('    One.', 'Two.'), text('One.', 'Two.')],
   ['code whose lines occur twice', code('a', 'b'), code('A', 'b'), code('a', 'B'), code('A', 'B')],
   ['lines that a browser has ended its way', 'One.\r\nTwo.\r\nThree.', 'One!\nTwo.\nThree.', 'One.\r\nTwo.\r\nThree!', 'One!\nTwo.\nThree!'],

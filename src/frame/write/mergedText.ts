@@ -36,7 +36,7 @@ const isOpen = (line: string) => !isBlank(line) && !isFold(line);
 
 const isBeside = (one: Edit, other: Edit) => one.start <= other.end && other.start <= one.end;
 const holds = ({ put }: Edit, other: Edit) =>
-  put.length > 0 && `\n${textOf(put)}\n`.includes(`\n${textOf(other.put)}\n`);
+  `\n${put.join('\n')}\n`.includes(`\n${other.put.join('\n')}\n`);
 
 /** Where one has folded what the other has rewritten, the new words are folded too. */
 function foldedLike(others: Edit[], edits: Edit[]) {
