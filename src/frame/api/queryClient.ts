@@ -2,8 +2,8 @@ import { focusManager, notifyManager, onlineManager, QueryClient } from '@tansta
 import { watchConnection } from '@/platform/watchConnection';
 import { watchForeground } from '@/platform/watchForeground';
 import { httpStatus } from './apiError';
-import { keepLoadedPages } from './keepLoadedPages';
 import { keepHeld } from './keepHeld';
+import { keepLoadedPages } from './keepLoadedPages';
 
 // Buttons rest while their request is under way, and a slow phone has the second tap of two waiting before any timer
 // runs: the same comment would be posted twice.
