@@ -18,6 +18,7 @@ import { useWrite } from '@/ui/useWrite';
 import { sendComment, type NewComment } from './sendComment';
 
 const PAGE_SIZE = 10;
+
 type CommentsInput = Required<Pick<CommentListInput, 'targetName' | 'targetId' | 'sortKey' | 'sortOrder'>>;
 
 export function useComments(input: CommentsInput, enabled = true) {
