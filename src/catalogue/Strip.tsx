@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { useRetryFailed } from '@/frame/api/useRetryFailed';
+import { SideList } from '@/ui/lists/SideList';
 import { LoadError } from '@/ui/screen/LoadError';
 import { SectionHeader } from './SectionHeader';
 
@@ -52,12 +53,10 @@ export function Strip<Item>({
     return (
       <View>
         {header}
-        <FlatList
-          horizontal
+        <SideList
           data={items}
           keyExtractor={keyOf}
           renderItem={({ item, index }) => renderItem(item, index)}
-          showsHorizontalScrollIndicator={false}
           contentContainerStyle={{ gap: 12, paddingHorizontal: 20, minHeight: height }}
           // Home has many strips, and most are never moved: what lies beyond the edge is drawn when they are.
           initialNumToRender={4}

@@ -38,7 +38,6 @@ export function ReplayListScreen() {
         keyOf={(replay) => `${sort} ${replay.bvid}`}
         numColumns={2}
         onRefresh={null}
-        keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <View className="gap-5 pb-4">
             <ShareReplay />

@@ -101,6 +101,7 @@ export function PagedList<Item>({
           <RefreshControl refreshing={isRefreshing} onRefresh={refresh} progressViewOffset={progressViewOffset} />
         )
       }
+      keyboardShouldPersistTaps="handled"
       onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
         noteOffset(event.nativeEvent.contentOffset.y);
         onScroll?.(event);

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { useState, type ReactNode } from 'react';
-import { FlatList, Pressable, useWindowDimensions, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+import { SideList } from '../lists/SideList';
 import { PageStatusBar } from '../screen/PageStatusBar';
 import { Text } from '../Text';
 import { Overlay } from './Overlay';
@@ -56,10 +57,8 @@ function Pages<Item>({ items, index: first, showsPage = false, children }: Pages
   return (
     <>
       <PageStatusBar isOverCover />
-      <FlatList
-        horizontal
+      <SideList
         pagingEnabled
-        showsHorizontalScrollIndicator={false}
         data={items}
         keyExtractor={(_, position) => String(position)}
         initialScrollIndex={first}

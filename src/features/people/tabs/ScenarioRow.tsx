@@ -1,8 +1,9 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { ScenarioCard } from '@/catalogue/ScenarioCard';
 import { ScenarioCardSkeleton } from '@/catalogue/ScenarioCardSkeleton';
 import type { ModListItem } from '@/contract/mod';
 import type { PagedQuery } from '@/ui/lists/PagedList';
+import { SideList } from '@/ui/lists/SideList';
 import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
 
@@ -35,12 +36,10 @@ export function ScenarioRow({ query, scenarios, emptyText }: ScenarioRowProps) {
     );
   }
   return (
-    <FlatList
-      horizontal
+    <SideList
       data={scenarios}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item }) => <ScenarioCard variant="compact" scenario={item} />}
-      showsHorizontalScrollIndicator={false}
       onEndReached={() => {
         if (query.hasNextPage && !query.isFetching) void query.fetchNextPage();
       }}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
+import { SideList } from '@/ui/lists/SideList';
 import { Text } from '@/ui/Text';
 import { useRecommendedReplays } from '../queries';
 import { ReplayItem } from './ReplayItem';
@@ -14,12 +15,10 @@ export function Recommended() {
       <Text role="heading" weight="bold" className="text-[17px]">
         {t('replay.recommend')}
       </Text>
-      <FlatList
-        horizontal
+      <SideList
         data={replays}
         keyExtractor={({ bvid }) => bvid}
         renderItem={({ item }) => <ReplayItem replay={item} style={{ width: 240 }} />}
-        showsHorizontalScrollIndicator={false}
         className="-mx-4"
         contentContainerClassName="gap-3 px-4"
       />

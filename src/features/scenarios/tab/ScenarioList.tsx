@@ -67,7 +67,7 @@ export function ScenarioList({ initialKeyword }: { initialKeyword: string }) {
         ItemSeparatorComponent={Gap}
         skeleton={<FirstSkeletons />}
         empty={<EmptyState title={t('scenario.empty')} />}
-        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
         contentContainerStyle={{
           paddingTop: 12,
           paddingHorizontal: 16,

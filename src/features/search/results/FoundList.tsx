@@ -44,9 +44,8 @@ export function FoundList<Find extends Identified>({ query, renderFind, skeleton
         )
       }
       onRefresh={null}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
+      showsVerticalScrollIndicator={false}
       contentContainerClassName="pb-safe-offset-4"
     />
   );

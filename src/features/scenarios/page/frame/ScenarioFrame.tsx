@@ -36,6 +36,7 @@ export function ScenarioFrame({ scenario, onMore, children }: ScenarioFrameProps
       <Animated.ScrollView
         onScroll={header.scrollHandler}
         scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom + 96 }}
       >
