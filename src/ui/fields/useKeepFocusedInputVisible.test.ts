@@ -60,4 +60,11 @@ test('suggestions that open under a field come into view with it, as far as the 
   result.current.ref.current = at(420, 600, field) as never;
   result.current.onLayout();
   expect(scrollTo).toHaveBeenLastCalledWith({ y: 320, animated: true });
+
+  // A picture above has loaded while somebody reads: the frame is as high as before, and only stands further down.
+  const layOut = (height: number) => result.current.onLayout({ nativeEvent: { layout: { height } } } as LayoutChangeEvent);
+  layOut(600);
+  scrollTo.mockClear();
+  layOut(600);
+  expect(scrollTo).not.toHaveBeenCalled();
 });

@@ -80,6 +80,7 @@ export function SheetHost({ isActive = true, isAboveScreens = false, children }:
           return (
             <View
               key={layer.id}
+              collapsable={false}
               style={[styles.layer, !shown.includes(layer) && styles.aside]}
               {...outOfReach(!isLast || !layer.props.visible)}
             >

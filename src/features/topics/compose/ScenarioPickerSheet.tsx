@@ -31,7 +31,8 @@ export function ScenarioPickerSheet({ visible, onClose, onPick }: ScenarioPicker
         <SearchBar
           // oxlint-disable-next-line jsx-a11y/no-autofocus -- people open the sheet to write here
           autoFocus
-          value={text}
+          initialText={text}
+          debounceMs={0}
           onChangeText={setText}
           onSubmit={(submitted) => setKeyword(submitted.trim())}
           placeholder={t('search_scenario_placeholder')}

@@ -46,7 +46,8 @@ export function ScenarioPickerSheet({ visible, onClose, excludeId, onPick }: Sce
         <SearchBar
           // oxlint-disable-next-line jsx-a11y/no-autofocus -- people open the sheet to write here
           autoFocus
-          value={text}
+          initialText={text}
+          debounceMs={0}
           onChangeText={setText}
           placeholder={t('web.scenario_search_placeholder')}
         />
