@@ -1,6 +1,7 @@
 import { Pressable, View, type AccessibilityActionEvent, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useTheme } from '@/theme/ThemeContext';
+import { NamedIcon } from '@/ui/NamedIcon';
 
 interface RateStarsProps {
   value: number;
@@ -30,11 +31,8 @@ function StarRow({ value, maxValue = 10, size = 'default', compact = false, styl
   const width = filledWidth((value / maxValue) * STARS.length, star, margin);
   const path = { d: starsPath(star, margin), strokeWidth: (1.5 * star) / 24, strokeLinejoin: 'round' } as const;
   return (
-    <View
-      role="img"
-      // Android leaves out a box that only holds others, and would lose the score with it.
-      collapsable={false}
-      aria-label={`${Math.round(value * 10) / 10} / ${maxValue}`}
+    <NamedIcon
+      name={`${Math.round(value * 10) / 10} / ${maxValue}`}
       style={[{ width: cell * STARS.length, height: cell }, style]}
     >
       <Svg width="100%" height={cell}>
@@ -45,7 +43,7 @@ function StarRow({ value, maxValue = 10, size = 'default', compact = false, styl
           <Path {...path} fill={colors.rating} stroke={colors.rating} />
         </Svg>
       )}
-    </View>
+    </NamedIcon>
   );
 }
 

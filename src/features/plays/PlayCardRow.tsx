@@ -5,6 +5,7 @@ import { Pressable, View } from 'react-native';
 import { SmallCover } from '@/catalogue/SmallCover';
 import type { PlayCard } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
+import { NamedIcon } from '@/ui/NamedIcon';
 import { Text } from '@/ui/Text';
 import { Pill } from './display/Pill';
 import { scenarioTitle } from './display/playVocabulary';
@@ -49,9 +50,9 @@ function PrivateMark() {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
   return (
-    <View role="img" aria-label={t('play.private')}>
+    <NamedIcon name={t('play.private')}>
       <Lock size={12} color={colors.ink400} />
-    </View>
+    </NamedIcon>
   );
 }
 

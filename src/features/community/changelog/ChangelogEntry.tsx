@@ -10,6 +10,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { flatCardStyle } from '@/ui/flatCardStyle';
 import { useLocale } from '@/ui/format/useLocale';
 import { Image } from '@/ui/Image';
+import { NamedIcon } from '@/ui/NamedIcon';
 import { Text } from '@/ui/Text';
 import { ChangelogThanks } from './ChangelogThanks';
 import { localizedText, longDate } from './changelogTexts';
@@ -103,9 +104,9 @@ function Line({ item }: { item: ChangelogItem }) {
   const Icon = item.kind === 'feat' ? Sparkles : Wrench;
   return (
     <View className="flex-row gap-3">
-      <View role="img" aria-label={t(`changelog_kind_${item.kind}`)} className="mt-1 self-start">
+      <NamedIcon name={t(`changelog_kind_${item.kind}`)} className="mt-1 self-start">
         <Icon size={15} color={item.kind === 'feat' ? colors.primary : colors.mutedForeground} />
-      </View>
+      </NamedIcon>
       <View className="flex-1 gap-1">
         <ItemText item={item} />
         {item.reporter && <ChangelogThanks reporter={item.reporter} />}

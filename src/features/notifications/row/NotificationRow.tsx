@@ -7,6 +7,7 @@ import { accountHandle } from '@/features/statuses/statusFacts';
 import { statusPath } from '@/features/statuses/statusPaths';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { NamedIcon } from '@/ui/NamedIcon';
 import { Text } from '@/ui/Text';
 import { asPayload } from '../kinds/asPayload';
 import { describeNotification } from '../kinds/describeNotification';
@@ -91,9 +92,8 @@ function UnreadMarks({ color }: { color: string }): ReactNode {
   return (
     <>
       <View className="absolute inset-y-0 left-0 w-[3px]" style={{ backgroundColor: color }} />
-      <View
-        role="img"
-        aria-label={t('notification_unread')}
+      <NamedIcon
+        name={t('notification_unread')}
         className="absolute top-3 right-3 h-2 w-2 rounded-full"
         style={{ backgroundColor: color }}
       />

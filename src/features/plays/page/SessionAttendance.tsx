@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlaySeat, PlaySession } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
+import { NamedIcon } from '@/ui/NamedIcon';
 import { Text } from '@/ui/Text';
 import { seatName } from '../display/playVocabulary';
 import { SeatAvatar } from '../display/SeatAvatar';
@@ -28,9 +29,9 @@ export function SessionAttendance({ seats, attendees }: SessionAttendanceProps) 
           <SeatAvatar key={seat.id} user={seat.user} name={seat.displayName} size={26} withProfile />
         ))}
         {absent.map((seat) => (
-          <View key={seat.id} role="img" aria-label={`${seatName(seat)} · ${t('play.absent')}`}>
+          <NamedIcon key={seat.id} name={`${seatName(seat)} · ${t('play.absent')}`}>
             <SeatAvatar user={seat.user} name={seat.displayName} size={26} dimmed />
-          </View>
+          </NamedIcon>
         ))}
       </View>
       {present.map(

@@ -8,6 +8,7 @@ import { Pressable, View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
 import { useScenarioTimelineHasNew } from '@/features/statuses/seenMarkers';
 import { useTheme } from '@/theme/ThemeContext';
+import { NamedIcon } from '@/ui/NamedIcon';
 import { Text } from '@/ui/Text';
 
 /** To where people talk about the scenario. */
@@ -58,9 +59,8 @@ function NavRow({ icon: Icon, label, count = 0, dot = false, href }: NavRowProps
         {label}
       </Text>
       {dot && (
-        <View
-          role="img"
-          aria-label={t('detail.timeline_new')}
+        <NamedIcon
+          name={t('detail.timeline_new')}
           className="h-[7px] w-[7px] rounded-full"
           style={{ backgroundColor: colors.primary }}
         />

@@ -5,6 +5,7 @@ import type { ActorProfile } from '@/contract/actor';
 import { openExternal } from '@/platform/openExternal';
 import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
+import { NamedIcon } from '@/ui/NamedIcon';
 import { Text } from '@/ui/Text';
 import { AccountAvatar } from '../card/AccountAvatar';
 import { accountHandle } from '../statusFacts';
@@ -36,9 +37,9 @@ export function ActorHeader({ actor }: { actor: ActorProfile }) {
               {accountHandle({ username, domain })}
             </Text>
             {actor.locked && (
-              <View role="img" aria-label={t('remoteProfile.locked')}>
+              <NamedIcon name={t('remoteProfile.locked')}>
                 <Lock size={13} color={colors.ink500} />
-              </View>
+              </NamedIcon>
             )}
             <View className="rounded-full px-2 py-0.5" style={{ backgroundColor: colors.tint10 }}>
               <Text weight="medium" color={colors.primary} className="text-[11px] leading-[15px]">

@@ -9,6 +9,7 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { StatusAccount, StatusView } from '@/contract/status';
 import { useTheme } from '@/theme/ThemeContext';
 import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { NamedIcon } from '@/ui/NamedIcon';
 import { UserCardTrigger } from '@/ui/people/UserCardTrigger';
 import { Text } from '@/ui/Text';
 import { accountHandle, accountName, statusTime } from '../statusFacts';
@@ -74,9 +75,9 @@ function VisibilityIcon({ visibility }: { visibility: string }) {
   if (!known) return null;
   const Icon = VISIBILITY_ICONS[known];
   return (
-    <View role="img" aria-label={t(`status.visibility.${known}`)}>
+    <NamedIcon name={t(`status.visibility.${known}`)}>
       <Icon size={13} color={colors.ink400} />
-    </View>
+    </NamedIcon>
   );
 }
 

@@ -6,6 +6,7 @@ import type { StatusPollData, StatusView } from '@/contract/status';
 import { useTheme } from '@/theme/ThemeContext';
 import { truncateText } from '@/ui/format/textHelpers';
 import { useLocale } from '@/ui/format/useLocale';
+import { NamedIcon } from '@/ui/NamedIcon';
 import { Text } from '@/ui/Text';
 import { useVote } from '../queries';
 import { useStatusViewer } from '../useStatusViewer';
@@ -120,9 +121,9 @@ function ResultRow({ title, percent, own }: { title: string; percent: number; ow
         {title}
       </Text>
       {own && (
-        <View role="img" aria-label={t('status.poll.yourVote')}>
+        <NamedIcon name={t('status.poll.yourVote')}>
           <Check size={16} color={colors.primary} />
-        </View>
+        </NamedIcon>
       )}
     </View>
   );

@@ -5,6 +5,7 @@ import { Pressable, View } from 'react-native';
 import type { TagData } from '@/contract/tag';
 import { tagTimelineId, useTimelineHasNew } from '@/features/statuses/seenMarkers';
 import { useTheme } from '@/theme/ThemeContext';
+import { NamedIcon } from '@/ui/NamedIcon';
 import { Text } from '@/ui/Text';
 
 /** The scenarios are this page; posts and topics have pages of their own. */
@@ -61,9 +62,8 @@ function NewPostsDot() {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   return (
-    <View
-      role="img"
-      aria-label={t('detail.timeline_new')}
+    <NamedIcon
+      name={t('detail.timeline_new')}
       className="h-[7px] w-[7px] rounded-full"
       style={{ backgroundColor: colors.primary }}
     />
