@@ -45,6 +45,7 @@ async function poster() {
         title: 'Ash',
         alt: 'Ash',
         text: TEXT,
+        onTaken: () => mockDone.push('taken'),
       }),
     { wrapper },
   );
@@ -66,17 +67,19 @@ test('X opens with the text, whether or not the picture may be kept for it', asy
   const { run } = await poster();
   mockIsGranted = true;
   await run(({ postToX }) => postToX());
-  expect(mockDone.splice(0)).toEqual(['kept 1200x800.png', 'success: Saved to Photos', POST]);
+  expect(mockDone.splice(0)).toEqual(['kept 1200x800.png', 'taken', 'success: Saved to Photos', POST, 'taken']);
   mockIsGranted = false;
   await run(({ postToX }) => postToX());
-  expect(mockDone).toEqual(['error: Allow photo access to save the image', POST]);
+  expect(mockDone.splice(0)).toEqual(['error: Allow photo access to save the image', POST, 'taken']);
+  await run(({ saveToPhotos }) => saveToPhotos());
+  expect(mockDone).toEqual(['error: Allow photo access to save the image']);
 });
 
 test('the picture is shared under the scenario’s title, where there is a way to', async () => {
   const { run } = await poster();
   const plain = jest.mocked(toast);
   for (mockIsGranted of [true, false]) await run(({ share }) => share());
-  expect(mockDone).toEqual(['shared 1200x800.png as Ash']);
+  expect(mockDone).toEqual(['shared 1200x800.png as Ash', 'taken']);
   expect(plain.mock.calls).toEqual([['Something went wrong']]);
 });
 
@@ -87,7 +90,7 @@ test('the picture is taken once its cover has come', async () => {
   await run(({ share }) => share());
   expect(mockDone).toEqual([]);
   await act(async () => arrive());
-  expect(mockDone).toEqual(['shared 1200x800.png as Ash']);
+  expect(mockDone).toEqual(['shared 1200x800.png as Ash', 'taken']);
 });
 
 test('a poster that can’t be uploaded opens no composer', async () => {

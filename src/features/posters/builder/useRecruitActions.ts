@@ -22,10 +22,12 @@ interface Poster {
   /** What the picture shows, for those who can't see it. */
   alt: string;
   text: string;
+  /** Told once somebody has the card or its text. */
+  onTaken: () => void;
 }
 
 /** What can be done with a poster as it is at the moment of the press. */
-export function useRecruitActions({ cardRef, style, scenarioId, title, alt, text }: Poster) {
+export function useRecruitActions({ cardRef, style, scenarioId, title, alt, text, onTaken }: Poster) {
   const { t } = useTranslation(['scenario', 'translation']);
   const { upload } = useUpload();
   const name = `recruit-${scenarioId}.png`;
@@ -34,17 +36,27 @@ export function useRecruitActions({ cardRef, style, scenarioId, title, alt, text
   async function save() {
     if (!(await mayAddPhotos())) return showError(t('recruit.save_denied'));
     await addPhoto(await capture(), name);
+    onTaken();
     showSuccess(t('recruit.saved'));
   }
 
   async function share() {
-    if (await canSharePictures()) await sharePicture(await capture(), title);
-    else toast(t('translation:common.error'));
+    if (!(await canSharePictures())) return toast(t('translation:common.error'));
+    await sharePicture(await capture(), title);
+    // Also when it was called off, which the phone doesn't tell.
+    onTaken();
+  }
+
+  async function copy() {
+    await copyText(text);
+    onTaken();
+    showSuccess(t('recruit.copied'));
   }
 
   async function postToX() {
     await save();
     openWithSystem(`${X_ORIGIN}/intent/post?text=${encodeURIComponent(text)}`);
+    onTaken();
   }
 
   const preparing = useMutation({
@@ -58,7 +70,7 @@ export function useRecruitActions({ cardRef, style, scenarioId, title, alt, text
   return {
     saveToPhotos: quietly(save),
     share: quietly(share),
-    copyText: quietly(() => copyText(text).then(() => showSuccess(t('recruit.copied')))),
+    copyText: quietly(copy),
     postToX: quietly(postToX),
     prepareStatus: (onReady: (post: RecruitPost) => void) => preparing.mutate(undefined, { onSuccess: onReady }),
     isPreparing: preparing.isPending,

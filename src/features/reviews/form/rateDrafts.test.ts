@@ -1,7 +1,8 @@
 import type { Rate } from '@/contract/rate';
 import { readDraftText, writeDraftText } from '@/platform/draftFiles';
-import { keepUnsentText, readRateDraft, saveRateDraft, takeOldDraft } from './rateDrafts';
+import { handToEditor, keepUnsentText, readRateDraft, saveRateDraft, takeOldDraft } from './rateDrafts';
 import { openedValues } from './rateFormDefaults';
+import type { RateFormValues } from './RateFormValues';
 
 const mockFiles = new Map<string, string>();
 jest.mock('@/platform/documentFiles', () => ({
@@ -41,4 +42,16 @@ test.each([
   saveRateDraft(KEY, { opened, values: { ...opened, remark } });
   await keepUnsentText(KEY, review(published), sent);
   expect((await readRateDraft(KEY))?.values.remark).toBe(left);
+});
+
+test('the quick form brings its choices to the editor, and leaves there what it has no other choice for', async () => {
+  const begun: RateFormValues = { ...opened, rate: 8, tags: ['boring'], remark: 'Begun' };
+  saveRateDraft(KEY, { opened, values: begun });
+  for (const [values, handed] of [
+    [opened, begun],
+    [{ ...opened, rate: 6 }, { ...begun, rate: 6 }],
+  ] as const) {
+    await handToEditor(KEY, { opened, values });
+    expect((await readRateDraft(KEY))?.values).toEqual(handed);
+  }
 });
