@@ -133,3 +133,34 @@ flow('a guest signs in on the way to the timeline and loses nothing', async (app
   const stored = await jimp.read(await (await app.page.request.get(attachments[0]!.url)).body());
   assert.deepEqual([stored.bitmap.width, stored.bitmap.height], [1500, 600]);
 });
+
+flow('a filled-in card, and the post that was written for it, go only when asked', async (app) => {
+  const question = /^You have unsaved changes/;
+  const leaveAndStay = async (leave: () => Promise<unknown>) => {
+    await leave();
+    await app.see(question);
+    await app.press('Keep editing');
+    await app.seeNot(question);
+  };
+  const openBuilder = async () => {
+    await app.press('Make a recruiting card');
+    await app.field('When 1').waitFor();
+  };
+  await app.signIn('reader');
+  await app.open(`/scenario/${LIGHTHOUSE}`);
+  await openBuilder();
+  await app.write('When 1', 'Friday, 8 PM');
+  await leaveAndStay(() => app.page.goBack());
+  assert.equal(await app.field('When 1').inputValue(), 'Friday, 8 PM');
+
+  await app.press('Post to Timeline');
+  await app.see('New post');
+  const post = app.page.getByRole('dialog').getByRole('textbox').first();
+  await post.fill('Friday, 8 PM. Bring a lamp.');
+  await leaveAndStay(() => app.page.keyboard.press('Escape'));
+  assert.equal(await post.inputValue(), 'Friday, 8 PM. Bring a lamp.');
+  await app.press('Publish');
+  await app.see('Posted to Timeline');
+  await app.page.goBack();
+  await app.at(`/scenario/${LIGHTHOUSE}`);
+});

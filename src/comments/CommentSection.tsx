@@ -34,7 +34,7 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
   const asMember = useMemberAction();
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   const [sort, setSort] = useState<CommentSort>(COMMENT_SORT_OPTIONS[0]);
-  const { replyTarget, setReplyTarget, stopReplyTo, clearReplyTarget } = useReplyTarget();
+  const { replyTarget, replyTo, stopReplyTo, clearReplyTarget } = useReplyTarget();
   const [conversationId, setConversationId] = useState<string | null>(null);
   const { sortKey, sortOrder } = sort;
   const { query, comments, totalCount, isReordering } = useComments({ targetName, targetId, sortKey, sortOrder });
@@ -52,7 +52,7 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
     <CommentThread
       key={comment.id}
       comment={comment}
-      onReply={isSignedIn ? setReplyTarget : undefined}
+      onReply={isSignedIn ? replyTo : undefined}
       onDelete={confirmDelete}
       onReport={report}
       onViewDialog={setConversationId}

@@ -22,7 +22,7 @@ export function DialogChain({ commentId, targetName, onReport }: DialogChainProp
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
-  const { replyTarget, setReplyTarget, stopReplyTo, clearReplyTarget } = useReplyTarget();
+  const { replyTarget, replyTo, stopReplyTo, clearReplyTarget } = useReplyTarget();
   const { data, isPending, error, refetch } = useConversation(commentId);
   const confirmDelete = useDeleteComment(targetName, stopReplyTo);
 
@@ -41,7 +41,7 @@ export function DialogChain({ commentId, targetName, onReport }: DialogChainProp
           <CommentItem
             comment={comment}
             replyTo={comment.replyTo}
-            onReply={isSignedIn ? setReplyTarget : undefined}
+            onReply={isSignedIn ? replyTo : undefined}
             onDelete={confirmDelete}
             onReport={isSignedIn ? onReport : undefined}
           />
