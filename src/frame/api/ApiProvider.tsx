@@ -19,6 +19,7 @@ interface ApiProviderProps {
 export function ApiProvider({ queryClient, children }: ApiProviderProps) {
   useFollowLanguage(queryClient);
   useFollowUser(queryClient);
+  useForgetRefusals(queryClient);
   useShareOwnRecord(queryClient);
   return <ApiQueries queryClient={queryClient}>{children}</ApiQueries>;
 }
@@ -79,6 +80,23 @@ function useFollowUser(queryClient: QueryClient) {
     const isRestored = previous?.isInitialized === false && isInitialized;
     if (!isRestored) queryClient.invalidateQueries(undefined, { cancelRefetch: !!userId }).catch(() => undefined);
   }, [userId, personId, hasSessionEnded, isInitialized, queryClient]);
+}
+
+/**
+ * What a guest was refused while the session had ended says nothing to the member who is back. Left standing, it would put
+ * "not found" in the place of their page for a moment, and what they were typing would be gone.
+ */
+function useForgetRefusals(queryClient: QueryClient) {
+  useEffect(() => {
+    // An effect that follows the store would run after that moment.
+    return useAuthStore.subscribe(({ hasSessionEnded, personId }, previous) => {
+      if (hasSessionEnded || !previous.hasSessionEnded || personId !== previous.personId) return;
+      for (const query of queryClient.getQueryCache().findAll()) {
+        const { data, error } = query.state;
+        if (error && data !== undefined) query.setState({ status: 'success', error: null });
+      }
+    });
+  }, [queryClient]);
 }
 
 /**

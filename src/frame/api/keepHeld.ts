@@ -16,7 +16,7 @@ export const keepHeld: QueryPersister = async (read, context, query) => {
   const isKept = () => query.state.data !== undefined && !query.state.fetchMeta?.fetchMore && isHeld(query);
   const answer = await Promise.resolve(read(context)).catch((error: unknown) => {
     if (!isKept() || !['notFound', 'refused'].includes(failureKind(error))) throw error;
-    return null;
+    return null; // just as some procedures answer for what isn't there
   });
   if (!isKept() || (answer !== null && !hasSessionEnded())) return answer;
   outlived.add(query.queryHash);

@@ -25,6 +25,7 @@ export const queryClient = new QueryClient({
       networkMode: 'always',
       refetchOnReconnect: true,
       structuralSharing: keepLoadedPages,
+      // Stores nothing: every answer passes here before the cache takes it.
       persister: keepHeld,
     },
     mutations: { networkMode: 'always' },

@@ -175,8 +175,12 @@ test('who sets a new password elsewhere stays who they are here, and writes agai
   await expect(write()).rejects.toThrow('signed out');
   expect(auth()).toMatchObject({ hasSessionEnded: true, isAuthenticated: true, user: { email: reader.email } });
   await expect(write()).rejects.toThrow('signed out');
-  expect(await written()).toEqual([]);
   clock.mockRestore();
+  // Who begins to sign in and leaves it is no guest either.
+  mockPerson = null;
+  await auth().socialLogin('github');
+  await expect(write()).rejects.toThrow('signed out');
+  expect(await written()).toEqual([]);
 
   await auth().login({ ...reader, password: 'a-better-one' });
   expect(auth().hasSessionEnded).toBe(false);
