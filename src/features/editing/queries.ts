@@ -62,17 +62,17 @@ export function useUpdateScenario(scenario: ModForEdit, form: ScenarioForm, onSa
         now,
         newest: editDefaults(record),
         merges: SCENARIO_MERGES,
-        check(made) {
-          const mistake = mergedMistake(record, now, made);
+        check(merged) {
+          const mistake = mergedMistake(record, now, merged);
           return mistake && t(mistake);
         },
-        show(merged) {
-          setOpened(merged.opened);
-          form.showMerged(merged.values, { isForeign: record.isForeign, initialLicenseKey: record.license.key });
+        show({ opened: newest, values }) {
+          setOpened(newest);
+          form.showMerged(values, { isForeign: record.isForeign, initialLicenseKey: record.license.key });
         },
       };
-      return editOnce(tries, edit, async (made) => {
-        const changes = toChanges(record, made);
+      return editOnce(tries, edit, async (merged) => {
+        const changes = toChanges(record, merged);
         if (changes) await module.update.mutate(changes);
       });
     },

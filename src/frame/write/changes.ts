@@ -4,7 +4,10 @@
  */
 export const isEqual = (one: unknown, other: unknown) => stringOf(one) === stringOf(other);
 
-/** Whether what was sent is what is there. Of some texts the service drops the blanks in front as well. */
+/**
+ * Whether what was sent is what is there. Trims every text, however deep it lies: of some, such as names, the service drops
+ * the blanks in front as well.
+ */
 export const isStored = (sent: unknown, stored: unknown) => stringOf(sent, true) === stringOf(stored, true);
 
 /**

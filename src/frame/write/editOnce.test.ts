@@ -7,9 +7,9 @@ const tooLong = new TRPCClientError('Too long', { result: { error: { data: { htt
 
 test('what can’t be saved together goes into the form, and is saved from there', async () => {
   let stored = { note: 'One.\n\nTheirs.' };
-  const save = async (made: typeof stored) => {
-    if (made.note.length > 20) throw tooLong;
-    stored = made;
+  const save = async (merged: typeof stored) => {
+    if (merged.note.length > 20) throw tooLong;
+    stored = merged;
   };
   let form = { opened: { note: 'One.' }, values: { note: 'One.\n\nMy long words.' } };
   const tries = triesOfForm();

@@ -10,12 +10,12 @@ export interface Edit<Fields> {
   newest: Fields;
   merges?: Merges<Fields>;
   /** Says what is wrong with both together, as the form does with what is typed there. */
-  check?: (made: Fields) => string | undefined;
+  check?: (merged: Fields) => string | undefined;
   /** Takes both into the form when they can't be saved: nobody can mend what they don't see. */
-  show?: (merged: Merged<Fields>) => void;
+  show?: (form: MergedForm<Fields>) => void;
 }
 
-export interface Merged<Fields> {
+export interface MergedForm<Fields> {
   opened: Fields;
   values: Fields;
 }
@@ -27,25 +27,29 @@ export interface Merged<Fields> {
 export async function editOnce<Fields extends object, Saved>(
   tries: Tries,
   { opened, now, newest, merges, check, show }: Edit<Fields>,
-  save: (made: Fields) => Promise<Saved>,
+  save: (merged: Fields) => Promise<Saved>,
 ): Promise<Saved> {
   const before = await tries.read();
-  const made = mergedRecord(opened, now, newest, merges, await sentOf(tries));
-  const mistake = check?.(made);
+  const merged = mergedRecord(opened, now, newest, merges, await sentOf(tries));
+  const mistake = check?.(merged);
   try {
     if (mistake) throw new NotSent(mistake);
-    await tries.keep([...before, { input: { now, made }, sentAt: Date.now() }]);
-    const saved = await save(made);
+    await tries.keep([...before, { input: { now, merged }, sentAt: Date.now() }]);
+    const saved = await save(merged);
     await tries.keep([]);
     return saved;
   } catch (error) {
     if (failureKind(error) === 'refused') {
       await tries.keep(before);
-      show?.({ opened: newest, values: made });
+      show?.({ opened: newest, values: merged });
     }
     throw error;
   }
 }
 
 export const sentOf = async <Fields>(tries: Tries) =>
-  (await tries.read()).map(({ input }) => input as Sent<Fields>);
+  (await tries.read()).map(({ input }): Sent<Fields> => {
+    // Earlier versions kept it as `made`.
+    const { now, made, merged = made } = input as Sent<Fields> & { made: Fields };
+    return { now, merged };
+  });

@@ -59,8 +59,8 @@ export async function makeOnce<Input, Made extends Named>(
   input: Input,
   { create, find, update, wordsOf }: Making<Input, Made>,
 ): Promise<Made> {
-  const isSameThing = (sent: Try<Input>) =>
-    !wordsOf || (Date.now() - sent.sentAt < HOUR && isVersionOf(wordsOf(sent.input), wordsOf(input)));
+  const isSameThing = ({ input: sent, sentAt }: Try<Input>) =>
+    !wordsOf || (Date.now() - sentAt < HOUR && isVersionOf(wordsOf(sent), wordsOf(input)));
   const before = ((await tries.read()) as Try<Input>[]).filter(isSameThing);
   await tries.keep([...before, { input, sentAt: Date.now() }]);
   try {
@@ -78,10 +78,10 @@ export async function makeOnce<Input, Made extends Named>(
     const answered = await readAnswered();
     const wasAnswered = (record: Named) => answered.includes(idOf(record));
     // Else nobody knows which of them the record holds by now.
-    const isUnchanged = before.every((sent) => isEqual(sent.input, input));
-    for (const sent of [...before].reverse()) {
-      const made = await find(sent.input, since, wasAnswered).catch(unlessGone);
-      if (made) return isUnchanged ? made : update(made, input, sent.input);
+    const isUnchanged = before.every(({ input: sent }) => isEqual(sent, input));
+    for (const { input: sent } of [...before].reverse()) {
+      const made = await find(sent, since, wasAnswered).catch(unlessGone);
+      if (made) return isUnchanged ? made : update(made, input, sent);
     }
     return create(input);
   }

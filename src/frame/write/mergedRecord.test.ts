@@ -8,14 +8,14 @@ test('after a lost answer, what one has sent oneself is told from what others wr
     mergedRecord(record(8, 'ab'), now, newest, { tags: mergedList }, sent);
 
   const now = record(2, 'abc');
-  const made = change(now, record(8, 'abx', 'theirs'));
-  expect(made).toEqual(record(2, 'abxc', 'theirs'));
+  const merged = change(now, record(8, 'abx', 'theirs'));
+  expect(merged).toEqual(record(2, 'abxc', 'theirs'));
   // It arrived: whoever takes back what they had changed means it, and what others wrote stays.
-  expect(change(record(8, 'ab'), made, [{ now, made }])).toEqual(record(8, 'abx', 'theirs'));
+  expect(change(record(8, 'ab'), merged, [{ now, merged }])).toEqual(record(8, 'abx', 'theirs'));
   // So it is where others have written since.
-  expect(change(record(8, 'ab'), record(2, 'abxcy'), [{ now, made }])).toEqual(record(8, 'abxy'));
+  expect(change(record(8, 'ab'), record(2, 'abxcy'), [{ now, merged }])).toEqual(record(8, 'abxy'));
   // It did not.
-  expect(change(now, record(8, 'abx'), [{ now, made }])).toEqual(record(2, 'abxc'));
+  expect(change(now, record(8, 'abx'), [{ now, merged }])).toEqual(record(2, 'abxc'));
   // Fields that a form doesn't have are none of its business.
   expect(change({ score: 4 }, record(8, 'x', 'theirs'))).toEqual(record(4, 'x', 'theirs'));
 });

@@ -3,7 +3,7 @@ import { isEqual, isStored } from './changes';
 /** What has been sent of a form, and what became of it on the record of that moment. */
 export interface Sent<Fields> {
   now: Partial<Fields>;
-  made: Fields;
+  merged: Fields;
 }
 
 /** How a field comes out that two people have changed. Without a way the later one holds. */
@@ -22,18 +22,18 @@ export function mergedRecord<Fields extends object>(
   merges: Merges<Fields> = {},
   sent: readonly Sent<Fields>[] = [],
 ): Fields {
-  const made = { ...newest };
+  const merged = { ...newest };
   for (const field of Object.keys(now) as (keyof Fields)[]) {
     const [latest, own] = [newest[field], now[field] as Fields[typeof field]];
     const merge = merges[field] ?? ((_opened, mine) => mine);
     const tries = sent.filter((one) => field in one.now);
     const arrived =
-      tries.findLast(({ made }) => isStored(made[field], latest)) ??
+      tries.findLast((one) => isStored(one.merged[field], latest)) ??
       // Others have written since: done again, it would change nothing.
-      tries.findLast(({ made }) => isStored(merge(opened[field], made[field], latest), latest));
+      tries.findLast((one) => isStored(merge(opened[field], one.merged[field], latest), latest));
     const before = isEqual(opened[field], latest) || !arrived ? opened[field] : (arrived.now[field] as typeof own);
     if (isEqual(own, before)) continue;
-    made[field] = isEqual(before, latest) ? own : merge(before, own, latest);
+    merged[field] = isEqual(before, latest) ? own : merge(before, own, latest);
   }
-  return made;
+  return merged;
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Merged } from '@/frame/write/editOnce';
+import type { MergedForm } from '@/frame/write/editOnce';
 
 /**
  * The values of a form about something that others may change too: as they are by now, until somebody begins to change
@@ -15,7 +15,7 @@ export function useEditedValues<Values extends object>(latest: Values) {
       values: { ...current.values, ...(typeof part === 'function' ? part(current.values) : part) },
     }));
   /** With what others have written, which can't be saved together with this. */
-  const showMerged = (merged: Merged<Partial<Values>>) =>
+  const showMerged = (merged: MergedForm<Partial<Values>>) =>
     setEdited({ opened: { ...opened, ...merged.opened }, values: { ...values, ...merged.values } });
   return { opened, values, change, showMerged };
 }

@@ -9,12 +9,12 @@ import { validateScenario, type ScenarioMessage } from './validateScenario';
 export function mergedMistake(
   record: ModForEdit,
   own: ScenarioFormValues,
-  made: ScenarioFormValues,
+  merged: ScenarioFormValues,
 ): ScenarioMessage | undefined {
   const { isForeign, license } = record;
-  const errors = validateScenario(made, { isForeign, initialLicenseKey: license.key });
+  const errors = validateScenario(merged, { isForeign, initialLicenseKey: license.key });
   if (!isEqual(errors, {})) return 'edit.form.fix_errors';
   const takesFiles = (values: ScenarioFormValues) => canHostModFiles(isForeign, values.license);
-  const hasOtherFiles = !isEqual(made.modFiles, editDefaults(record).modFiles);
-  return hasOtherFiles && takesFiles(own) && !takesFiles(made) ? 'edit.license.hosting_locked' : undefined;
+  const hasOtherFiles = !isEqual(merged.modFiles, editDefaults(record).modFiles);
+  return hasOtherFiles && takesFiles(own) && !takesFiles(merged) ? 'edit.license.hosting_locked' : undefined;
 }

@@ -43,7 +43,7 @@ export function useCreateScenario(isForeign: boolean, draftKey: string) {
   async function bringUpToDate(tries: Tries, created: { _id: string }, now: ScenarioFormValues) {
     const [first = now, ...later] = (await tries.read()).map(({ input }) => (input as Entry).values);
     const record = await module.edit.detail.query({ id: created._id });
-    const sent = later.map((values) => ({ now: values, made: values }));
+    const sent = later.map((values) => ({ now: values, merged: values }));
     const changes = toChanges(record, mergedRecord(first, now, editDefaults(record), SCENARIO_MERGES, sent));
     return changes ? module.update.mutate(changes) : created;
   }

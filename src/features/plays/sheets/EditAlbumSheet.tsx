@@ -53,7 +53,7 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
     const { imageUrls } = await plays.detail.query({ id: play.id });
     const newest = { pictures: imageUrls };
     const edit = { opened, now: { pictures: own }, newest, merges: { pictures: mergedList }, show: showMerged };
-    return editOnce(tries, edit, (made) => plays.update.mutate({ id: play.id, imageUrls: made.pictures }));
+    return editOnce(tries, edit, (merged) => plays.update.mutate({ id: play.id, imageUrls: merged.pictures }));
   });
   const isChanged = !!saving.variables || !isEqual(pictures, opened.pictures);
   const save = () => (isChanged ? update(pictures, { onSuccess: onDone }) : onDone());

@@ -97,6 +97,6 @@ function useUpdateSession(playId: string, sessionId: string, openedNote: string,
     const newest = { note: sessions.find(({ id }) => id === sessionId)?.note ?? '' };
     // Two people may write down the same evening.
     const edit = { opened: { note: openedNote }, now: { note }, newest, merges: { note: mergedText }, show };
-    return editOnce(tries, edit, (made) => plays.updateSession.mutate({ ...input, ...made }));
+    return editOnce(tries, edit, (merged) => plays.updateSession.mutate({ ...input, ...merged }));
   });
 }

@@ -39,9 +39,9 @@ export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
     const newest = openedValues(own, opened.view);
     // A new review has all that the form holds.
     const edit = { opened: own ? opened : newest, now, newest, merges: MERGES };
-    return editOnce(tries, edit, async (made) => {
-      if (!own) return api.create.mutate(createRateInput(modId, made));
-      const input = updateRateInput(own, made);
+    return editOnce(tries, edit, async (merged) => {
+      if (!own) return api.create.mutate(createRateInput(modId, merged));
+      const input = updateRateInput(own, merged);
       return input ? api.update.mutate(input) : own;
     });
   }

@@ -15,8 +15,8 @@ export type TopicFields = Pick<TopicDto, 'title' | 'content' | 'isSpoiler'>;
 export async function changeTopic(tries: Tries, opened: TopicDto, now: TopicFields): Promise<TopicDto> {
   const newest = await topic.detail.query({ id: opened._id });
   const edit = { opened: fieldsOf(opened), now, newest: fieldsOf(newest), merges: { content: mergedContent } };
-  return editOnce(tries, edit, async (made) => {
-    const changes = changesOf(edit.newest, made);
+  return editOnce(tries, edit, async (merged) => {
+    const changes = changesOf(edit.newest, merged);
     return isEqual(changes, {}) ? newest : topic.update.mutate({ id: newest._id, ...changes });
   });
 }

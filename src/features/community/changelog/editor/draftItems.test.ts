@@ -57,22 +57,22 @@ describe('two write on one draft', () => {
     ['both add the same', [second, added], [second, item({ prNumber: 3 })], '2 Good 良い, 3 Good 良い'],
     ['words in what was removed', [mended, second], [second], '1 Best 良い, 2 Good 良い'],
   ])('%s', (_, now, newest, both) => {
-    const made = change([first, second], now, newest);
-    expect(made.map(({ prNumber, text: { en, ja } }) => `${prNumber} ${en} ${ja}`).join(', ')).toBe(both);
+    const merged = change([first, second], now, newest);
+    expect(merged.map(({ prNumber, text: { en, ja } }) => `${prNumber} ${en} ${ja}`).join(', ')).toBe(both);
   });
 
   const image = { url: 'https://example.com/a.png', width: 1, height: 1 };
 
   test('both add the same number, one with a picture and the other with better words', () => {
     const [theirs, mine] = [item({ prNumber: 3, kind: 'fix', image }), { ...added, text: { ...text, en: 'Best' } }];
-    const made = change([first], [first, mine], [first, theirs]);
+    const merged = change([first], [first, mine], [first, theirs]);
     const both = { ...theirs, text: { ...text, en: 'Good\n\nBest' } };
-    expect(made.map(toInput)).toEqual([first, both].map(toInput));
+    expect(merged.map(toInput)).toEqual([first, both].map(toInput));
   });
 
   test('a picture that was removed stays removed', () => {
     const opened = { ...first, image };
-    const [made] = change([opened], [{ ...opened, image: undefined }], [{ ...translated, image }]);
-    expect(toInput(made!)).toEqual(toInput(translated));
+    const [merged] = change([opened], [{ ...opened, image: undefined }], [{ ...translated, image }]);
+    expect(toInput(merged!)).toEqual(toInput(translated));
   });
 });

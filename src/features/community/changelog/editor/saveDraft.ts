@@ -36,11 +36,11 @@ export async function saveDraft(
       now: { items },
       newest,
       merges: { items: mergedItems },
-      check: (made) => (isValid(made.items) ? undefined : i18n.t('forum:changelog_form_invalid')),
+      check: (merged) => (isValid(merged.items) ? undefined : i18n.t('forum:changelog_form_invalid')),
       show,
     };
-    return editOnce(tries.edited, edit, async (made) =>
-      isEqual(made, newest) ? stored : changelog.saveDraft.mutate({ id, items: made.items.map(toInput) }),
+    return editOnce(tries.edited, edit, async (merged) =>
+      isEqual(merged, newest) ? stored : changelog.saveDraft.mutate({ id, items: merged.items.map(toInput) }),
     );
   }
   return makeOnce<ChangelogItemInput[], Changelog>(tries.made, items.map(toInput), {
