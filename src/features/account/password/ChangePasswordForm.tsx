@@ -20,6 +20,8 @@ export function ChangePasswordForm() {
   const { currentPassword, newPassword } = values;
   const isLongEnough = newPassword.length >= MIN_LENGTH;
   const reset = () => setValues(EMPTY);
+  // A password manager fills in both at once, before either is drawn.
+  const change = (changed: Partial<typeof EMPTY>) => setValues((current) => ({ ...current, ...changed }));
   return (
     <SettingsScreen
       title={t('settings_menu_password')}
@@ -41,14 +43,14 @@ export function ChangePasswordForm() {
             autoComplete="current-password"
             value={currentPassword}
             editable={!isPending}
-            onChangeText={(text) => setValues({ ...values, currentPassword: text })}
+            onChangeText={(text) => change({ currentPassword: text })}
           />
           <PasswordInput
             label={t('settings_password_new')}
             autoComplete="new-password"
             value={newPassword}
             editable={!isPending}
-            onChangeText={(text) => setValues({ ...values, newPassword: text })}
+            onChangeText={(text) => change({ newPassword: text })}
           />
           {newPassword && !isLongEnough ? (
             <Text size="xs" role="status" className="text-destructive">

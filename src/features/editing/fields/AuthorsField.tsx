@@ -6,7 +6,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import { useTheme } from '@/theme/ThemeContext';
-import { Input } from '@/ui/fields/Input';
+import { AskedInput } from '@/ui/fields/AskedInput';
+import { useRowKeys } from '@/ui/fields/useRowKeys';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { SmallButton } from '@/ui/SmallButton';
@@ -31,6 +32,7 @@ export function AuthorsField({ value, onChange }: AuthorsFieldProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const [isPicking, setIsPicking] = useState(false);
+  const { keys, isAskedFor, add: addRow, takeOut } = useRowKeys(value.length);
   const isFull = value.length >= SCENARIO_LIMITS.authors;
 
   const add = (author: AuthorRow) => {
@@ -41,11 +43,16 @@ export function AuthorsField({ value, onChange }: AuthorsFieldProps) {
     <SecondTapGuard moved={value.length} className="gap-2.5">
       {value.map((author, index) => (
         <AuthorRowView
-          key={index}
+          key={keys[index]}
           author={author}
           index={index}
           count={value.length}
+          isAskedFor={isAskedFor(index)}
           onChange={onChange}
+          onRemove={() => {
+            takeOut(index);
+            onChange(removeAt(index));
+          }}
         />
       ))}
       <View className="flex-row flex-wrap gap-2">
@@ -59,7 +66,10 @@ export function AuthorsField({ value, onChange }: AuthorsFieldProps) {
           label={t('authors_add_name')}
           icon={<Plus size={14} color={colors.ink700} />}
           disabled={isFull}
-          onPress={() => onChange(append(blankAuthor()))}
+          onPress={() => {
+            addRow();
+            onChange(append(blankAuthor()));
+          }}
         />
       </View>
       <UserPickerSheet visible={isPicking} onPick={add} onClose={() => setIsPicking(false)} />
@@ -71,10 +81,13 @@ interface AuthorRowViewProps {
   author: AuthorRow;
   index: number;
   count: number;
+  isAskedFor: boolean;
   onChange: Change<AuthorRow[]>;
+  onRemove: () => void;
 }
 
-function AuthorRowView({ author: { userId, nickName, avatarUrl, role }, index, count, onChange }: AuthorRowViewProps) {
+function AuthorRowView({ author, index, count, isAskedFor, onChange, onRemove }: AuthorRowViewProps) {
+  const { userId, nickName, avatarUrl, role } = author;
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const change = (changes: Partial<AuthorRow>) => onChange(changeAt(index, changes));
   return (
@@ -88,7 +101,8 @@ function AuthorRowView({ author: { userId, nickName, avatarUrl, role }, index, c
             </Text>
           </View>
         ) : (
-          <Input
+          <AskedInput
+            isAskedFor={isAskedFor}
             aria-label={t('authors_name_placeholder')}
             placeholder={t('authors_name_placeholder')}
             value={nickName}
@@ -103,7 +117,7 @@ function AuthorRowView({ author: { userId, nickName, avatarUrl, role }, index, c
           isLast={index === count - 1}
           onMove={(to) => onChange(moveTo(index, to))}
         />
-        <SmallIconButton icon={X} label={t('authors_remove')} onPress={() => onChange(removeAt(index))} />
+        <SmallIconButton icon={X} label={t('authors_remove')} onPress={onRemove} />
       </View>
       <RoleInput value={role} onChange={(text) => change({ role: text })} />
     </EditedRow>

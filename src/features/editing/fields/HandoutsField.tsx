@@ -1,11 +1,12 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import type { ModHandout } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
 import { AddRowButton } from '@/ui/fields/AddRowButton';
+import { AskedInput } from '@/ui/fields/AskedInput';
 import { Input } from '@/ui/fields/Input';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
@@ -25,6 +26,11 @@ interface HandoutsFieldProps {
 /** The parts that players can take. */
 export function HandoutsField({ value, onChange }: HandoutsFieldProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.handout' });
+  const [asked, setAsked] = useState('');
+  const add = () => {
+    setAsked(nextHandoutKey(value));
+    onChange((list) => append({ key: nextHandoutKey(list), name: '' })(list));
+  };
   return (
     <SecondTapGuard moved={value.length} className="gap-2.5">
       {value.map((handout, index) => (
@@ -33,14 +39,12 @@ export function HandoutsField({ value, onChange }: HandoutsFieldProps) {
           handout={handout}
           index={index}
           count={value.length}
+          isAskedFor={handout.key === asked}
           onChange={onChange}
         />
       ))}
       {value.length < SCENARIO_LIMITS.handouts && (
-        <AddRowButton
-          label={t('add_handout_row')}
-          onPress={() => onChange((list) => append({ key: nextHandoutKey(list), name: '' })(list))}
-        />
+        <AddRowButton label={t('add_handout_row')} onPress={add} />
       )}
     </SecondTapGuard>
   );
@@ -50,11 +54,12 @@ interface HandoutRowProps {
   handout: ModHandout;
   index: number;
   count: number;
+  isAskedFor: boolean;
   onChange: Change<ModHandout[]>;
 }
 
 /** One of up to twenty. A key typed into one of them leaves the others as they are drawn. */
-const HandoutRow = memo(function HandoutRow({ handout, index, count, onChange }: HandoutRowProps) {
+const HandoutRow = memo(function HandoutRow({ handout, index, count, isAskedFor, onChange }: HandoutRowProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.handout' });
   const { key, name, description = '', secret = false } = handout;
@@ -73,7 +78,8 @@ const HandoutRow = memo(function HandoutRow({ handout, index, count, onChange }:
         />
         <SmallIconButton icon={Trash2} label={t('remove')} onPress={() => onChange(removeAt(index))} />
       </View>
-      <Input
+      <AskedInput
+        isAskedFor={isAskedFor}
         aria-label={`${key.toUpperCase()} ${t('handout_name')}`}
         placeholder={t('handout_name')}
         maxLength={SCENARIO_LIMITS.handoutName}

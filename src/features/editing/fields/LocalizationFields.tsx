@@ -1,11 +1,12 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import type { ModLocalizationFields, ModLocalizationsInput } from '@/contract/mod';
 import { LANGUAGE_LABELS } from '@/i18n/languages';
 import { useTheme } from '@/theme/ThemeContext';
+import { AskedInput } from '@/ui/fields/AskedInput';
 import { Input } from '@/ui/fields/Input';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
@@ -27,6 +28,11 @@ export function LocalizationFields({ value, onChange }: LocalizationFieldsProps)
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const added = LANGUAGES.filter((language) => value[language]);
   const absent = LANGUAGES.filter((language) => !value[language]);
+  const [asked, setAsked] = useState<Language>();
+  const add = (language: Language) => {
+    setAsked(language);
+    onChange((current) => ({ ...current, [language]: {} }));
+  };
   return (
     <SecondTapGuard moved={added.length} className="gap-2.5">
       {added.length === 0 && (
@@ -39,17 +45,14 @@ export function LocalizationFields({ value, onChange }: LocalizationFieldsProps)
           key={language}
           language={language}
           value={value[language] ?? {}}
+          isAskedFor={language === asked}
           onChange={onChange}
         />
       ))}
       {absent.length > 0 && (
         <View className="flex-row flex-wrap gap-2">
           {absent.map((language) => (
-            <AddChip
-              key={language}
-              language={language}
-              onPress={() => onChange((current) => ({ ...current, [language]: {} }))}
-            />
+            <AddChip key={language} language={language} onPress={() => add(language)} />
           ))}
         </View>
       )}
@@ -60,10 +63,11 @@ export function LocalizationFields({ value, onChange }: LocalizationFieldsProps)
 interface LanguageBlockProps {
   language: Language;
   value: ModLocalizationFields;
+  isAskedFor: boolean;
   onChange: Change<ModLocalizationsInput>;
 }
 
-const LanguageBlock = memo(function LanguageBlock({ language, value, onChange }: LanguageBlockProps) {
+const LanguageBlock = memo(function LanguageBlock({ language, value, isAskedFor, onChange }: LanguageBlockProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const name = LANGUAGE_LABELS[language];
   const titleHint = t('wizard_localized_title_placeholder', { language: name });
@@ -80,7 +84,8 @@ const LanguageBlock = memo(function LanguageBlock({ language, value, onChange }:
         </Text>
         <RemoveButton label={`${t('remove')} ${name}`} onPress={remove} />
       </View>
-      <Input
+      <AskedInput
+        isAskedFor={isAskedFor}
         aria-label={titleHint}
         placeholder={titleHint}
         value={value.title ?? ''}

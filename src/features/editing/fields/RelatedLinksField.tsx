@@ -2,7 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { RelatedLink } from '@/contract/mod';
 import { AddRowButton } from '@/ui/fields/AddRowButton';
+import { AskedInput } from '@/ui/fields/AskedInput';
 import { Input } from '@/ui/fields/Input';
+import { useRowKeys } from '@/ui/fields/useRowKeys';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import type { Change } from '../state/createScenarioForm';
 import { EditedRow } from './EditedRow';
@@ -16,15 +18,21 @@ interface RelatedLinksFieldProps {
 
 export function RelatedLinksField({ value, onChange }: RelatedLinksFieldProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
+  const { keys, isAskedFor, add, takeOut } = useRowKeys(value.length);
+  const remove = (index: number) => {
+    takeOut(index);
+    onChange(removeAt(index));
+  };
   return (
     <SecondTapGuard moved={value.length} className="gap-2.5">
       {value.map(({ name, url }, index) => {
         const change = (changes: Partial<RelatedLink>) => onChange(changeAt(index, changes));
         return (
-          <EditedRow key={index} field={`relatedLinks.${index}`}>
+          <EditedRow key={keys[index]} field={`relatedLinks.${index}`}>
             <View className="flex-row items-center gap-2">
               <View className="flex-1 gap-2">
-                <Input
+                <AskedInput
+                  isAskedFor={isAskedFor(index)}
                   aria-label={t('scenario_link_name')}
                   placeholder={t('scenario_link_name')}
                   value={name}
@@ -39,12 +47,18 @@ export function RelatedLinksField({ value, onChange }: RelatedLinksFieldProps) {
                   onChangeText={(text) => change({ url: text.trim() })}
                 />
               </View>
-              <RemoveButton onPress={() => onChange(removeAt(index))} />
+              <RemoveButton onPress={() => remove(index)} />
             </View>
           </EditedRow>
         );
       })}
-      <AddRowButton label={t('add_link')} onPress={() => onChange(append({ name: '', url: '' }))} />
+      <AddRowButton
+        label={t('add_link')}
+        onPress={() => {
+          add();
+          onChange(append({ name: '', url: '' }));
+        }}
+      />
     </SecondTapGuard>
   );
 }

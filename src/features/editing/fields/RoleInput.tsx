@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SCENARIO_LIMITS } from '@/contract/limitRules';
-import { Input } from '@/ui/fields/Input';
+import { AskedInput } from '@/ui/fields/AskedInput';
 import { Pill } from '../PillRow';
 
 const AUTHOR_ROLES = ['author', 'translator', 'illustrator', 'editor', 'publisher'] as const;
@@ -9,7 +10,12 @@ const AUTHOR_ROLES = ['author', 'translator', 'illustrator', 'editor', 'publishe
 /** A role of the app's own, or one in the person's own words. */
 export function RoleInput({ value, onChange }: { value: string; onChange: (role: string) => void }) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
+  const [isAskedFor, setIsAskedFor] = useState(false);
   const isCustom = !AUTHOR_ROLES.some((role) => value === `$${role}`);
+  const askForCustom = () => {
+    setIsAskedFor(true);
+    onChange('');
+  };
   return (
     <View className="gap-2">
       <View className="flex-row flex-wrap gap-2">
@@ -21,10 +27,11 @@ export function RoleInput({ value, onChange }: { value: string; onChange: (role:
             onPress={() => onChange(`$${role}`)}
           />
         ))}
-        <Pill label={t('authors_role_custom')} selected={isCustom} onPress={() => !isCustom && onChange('')} />
+        <Pill label={t('authors_role_custom')} selected={isCustom} onPress={() => !isCustom && askForCustom()} />
       </View>
       {isCustom && (
-        <Input
+        <AskedInput
+          isAskedFor={isAskedFor}
           aria-label={t('authors_role_custom_placeholder')}
           placeholder={t('authors_role_custom_placeholder')}
           value={value}

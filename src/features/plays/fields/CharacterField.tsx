@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { CharacterRef, PlaySeatRole } from '@/contract/play';
+import { AskedInput } from '@/ui/fields/AskedInput';
 import { ChoiceChip } from '@/ui/fields/ChoiceChip';
-import { Input } from '@/ui/fields/Input';
 import { PortraitField } from './PortraitField';
 import type { CharacterChoice, NewCharacter } from './seatInputs';
 
@@ -49,7 +49,9 @@ export function CharacterField({ characters, value, onChange, role }: CharacterF
       )}
       {(isNew || !hasCharacters) && (
         <>
-          <Input
+          <AskedInput
+            // Whoever has no characters yet finds it there anyway.
+            isAskedFor={hasCharacters && !newCharacter.name}
             value={newCharacter.name}
             onChangeText={(name) => onChange({ ...newCharacter, name })}
             maxLength={PLAY_LIMITS.name}

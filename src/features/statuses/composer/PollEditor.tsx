@@ -6,7 +6,8 @@ import { Pressable, View } from 'react-native';
 import { POST_LIMITS } from '@/contract/limitRules';
 import { useTheme } from '@/theme/ThemeContext';
 import { AddRowButton } from '@/ui/fields/AddRowButton';
-import { Input } from '@/ui/fields/Input';
+import { AskedInput } from '@/ui/fields/AskedInput';
+import { useRowKeys } from '@/ui/fields/useRowKeys';
 import { SelectionDialog } from '@/ui/overlay/SelectionDialog';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
@@ -25,13 +26,19 @@ export function PollEditor({ poll, onChange }: PollEditorProps) {
   const { t } = useTranslation('social');
   const { colors } = useTheme();
   const { options, multiple } = poll;
+  const { keys, isAskedFor, add, takeOut } = useRowKeys(options.length);
   const setOptions = (changed: string[]) => onChange({ ...poll, options: changed });
+  const remove = (index: number) => {
+    takeOut(index);
+    setOptions(options.filter((_, place) => place !== index));
+  };
   return (
     <View className="gap-2 rounded-xl border p-3" style={{ borderColor: colors.line, backgroundColor: colors.surface }}>
       <SecondTapGuard moved={options.length} className="gap-2">
         {options.map((option, index) => (
-          <View key={index} className="flex-row items-center gap-2">
-            <Input
+          <View key={keys[index]} className="flex-row items-center gap-2">
+            <AskedInput
+              isAskedFor={isAskedFor(index)}
               containerClassName="flex-1"
               value={option}
               onChangeText={(text) => setOptions(options.map((other, place) => (place === index ? text : other)))}
@@ -39,17 +46,19 @@ export function PollEditor({ poll, onChange }: PollEditorProps) {
               placeholder={t('status.poll.optionPlaceholder', { index: index + 1 })}
             />
             {options.length > FEWEST && (
-              <SmallIconButton
-                icon={X}
-                label={t('status.poll.removeOption')}
-                onPress={() => setOptions(options.filter((_, place) => place !== index))}
-              />
+              <SmallIconButton icon={X} label={t('status.poll.removeOption')} onPress={() => remove(index)} />
             )}
           </View>
         ))}
       </SecondTapGuard>
       {options.length < POST_LIMITS.pollOptions && (
-        <AddRowButton label={t('status.poll.addOption')} onPress={() => setOptions([...options, ''])} />
+        <AddRowButton
+          label={t('status.poll.addOption')}
+          onPress={() => {
+            add();
+            setOptions([...options, '']);
+          }}
+        />
       )}
       <View className="min-h-11 flex-row items-center justify-between gap-3 px-1">
         <Text className="shrink text-[14.5px]">{t('status.poll.multiple')}</Text>
