@@ -68,7 +68,7 @@ export function ChangelogDraftForm({ draft, onChange, onSaved, ...options }: Cha
       </Text>
       <SecondTapGuard moved={items.map(({ key }) => key).join()}>
         {/* What is typed while it is being sent would be lost when the editor closes. */}
-        <View collapsable={false} className="gap-4" style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
+        <View collapsable={false} className="gap-4" style={isBusy && { pointerEvents: 'none' }}>
           {items.map((item, index) => (
             <ItemFields
               key={item.key}
