@@ -142,13 +142,9 @@ flow('a filled-in card, and the post that was written for it, go only when asked
     await app.press('Keep editing');
     await app.seeNot(question);
   };
-  const openBuilder = async () => {
-    await app.press('Make a recruiting card');
-    await app.field('When 1').waitFor();
-  };
   await app.signIn('reader');
   await app.open(`/scenario/${LIGHTHOUSE}`);
-  await openBuilder();
+  await app.press('Make a recruiting card');
   await app.write('When 1', 'Friday, 8 PM');
   await leaveAndStay(() => app.page.goBack());
   assert.equal(await app.field('When 1').inputValue(), 'Friday, 8 PM');

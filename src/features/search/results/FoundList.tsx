@@ -44,8 +44,8 @@ export function FoundList<Find extends Identified>({ query, renderFind, skeleton
         )
       }
       onRefresh={null}
-      keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
+      keyboardDismissMode="on-drag"
       contentContainerClassName="pb-safe-offset-4"
     />
   );
