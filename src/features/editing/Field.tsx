@@ -24,7 +24,7 @@ export function Field({ label, hint, error, children }: FieldProps) {
       )}
       {children}
       {!!hint && (
-        <Text size="xs" color={colors.ink400}>
+        <Text size="xs" className="text-muted-foreground">
           {hint}
         </Text>
       )}

@@ -8,7 +8,6 @@ import { useShowInTab } from '@/catalogue/useShowInTab';
 import type { ModDetail } from '@/contract/mod';
 import { hubPath } from '@/features/systems/hubs';
 import { getLanguageLabel } from '@/i18n/getLanguageLabel';
-import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { AuthorChip } from './page/info/AuthorChip';
 import { InfoLink, InfoRow } from './page/info/InfoRow';
@@ -25,7 +24,6 @@ import { TagLinks } from './page/info/TagLinks';
 /** The facts of a scenario, each leading to more of its kind. */
 export function ScenarioInfo({ scenario }: { scenario: ModDetail }) {
   const router = useRouter();
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   const { t: tDefault } = useTranslation();
   const locale = useContentLocale();
@@ -87,7 +85,7 @@ export function ScenarioInfo({ scenario }: { scenario: ModDetail }) {
         </InfoRow>
       )}
       {releaseDate && (
-        <Text size="xs" color={colors.ink400}>
+        <Text size="xs" className="text-muted-foreground">
           {t('web.publish_at', { date: formatReleaseDate(releaseDate) })}
         </Text>
       )}

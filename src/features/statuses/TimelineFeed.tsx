@@ -35,7 +35,7 @@ function SignInPrompt() {
   const { colors } = useTheme();
   const router = useRouter();
   return (
-    <View className="flex-row items-center gap-3 border-b px-4 py-3" style={{ borderColor: colors.line }}>
+    <View className="flex-row items-center gap-3 border-b border-border px-4 py-3">
       <Text color={colors.ink700} className="flex-1 text-[14px] leading-5">
         {t('status.signInToSeeHome')}
       </Text>

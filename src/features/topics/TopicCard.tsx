@@ -36,7 +36,7 @@ export function TopicCard({ topic, style }: TopicCardProps) {
         <Warnings topic={topic} />
       </View>
       <Pressable role="link" onPress={open} className="mt-1">
-        <Text weight="semibold" numberOfLines={2} color={colors.ink900}>
+        <Text weight="semibold" numberOfLines={2}>
           {topic.title}
         </Text>
       </Pressable>

@@ -30,7 +30,7 @@ export function DrawerHeader({ onOpen }: { onOpen: (href: Href) => void }) {
         </AvatarFallback>
       </Avatar>
       <View className="ml-3 flex-1">
-        <Text weight="semibold" numberOfLines={1} color={colors.ink900}>
+        <Text weight="semibold" numberOfLines={1}>
           {name}
         </Text>
         <Text color={isSignedIn ? colors.ink400 : colors.primary} className="mt-0.5 text-[13px] leading-[18px]">

@@ -34,7 +34,7 @@ function CreateButton({ onPress }: { onPress: () => void }) {
       style={{ borderColor: colors.ink300 }}
     >
       <Plus size={18} color={colors.primary} />
-      <Text weight="medium" color={colors.primary}>
+      <Text weight="medium" className="text-primary">
         {t('collection.createNew')}
       </Text>
     </Pressable>

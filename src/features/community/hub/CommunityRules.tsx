@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { HubCard } from './HubCard';
 
@@ -13,7 +12,6 @@ const RULE_LINKS = [
 
 export function CommunityRules() {
   const router = useRouter();
-  const { colors } = useTheme();
   const { t } = useTranslation('forum');
   return (
     <HubCard title={t('community_hub_rules')}>
@@ -25,7 +23,7 @@ export function CommunityRules() {
             onPress={() => router.push({ pathname: '/notice/[slug]', params: { slug } })}
             className="min-h-11 justify-center active:opacity-70"
           >
-            <Text size="sm" color={colors.primary}>
+            <Text size="sm" className="text-primary">
               {t(labelKey)}
             </Text>
           </Pressable>

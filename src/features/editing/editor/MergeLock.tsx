@@ -30,7 +30,7 @@ export function MergeLock({ scenarioId, merge: { targetTitle, mergedAt, isMerged
     >
       <View className="flex-row gap-2.5">
         <GitMerge size={18} color={colors.textAccent} />
-        <Text size="sm" weight="semibold" color={colors.ink900} className="flex-1">
+        <Text size="sm" weight="semibold" className="flex-1">
           {title.replace(/<\/?link>/g, '')}
         </Text>
       </View>
@@ -42,7 +42,7 @@ export function MergeLock({ scenarioId, merge: { targetTitle, mergedAt, isMerged
           {t(isMerged ? 'scenario_merge_restore' : 'scenario_merge_cancel')}
         </Button>
       )}
-      <Text size="xs" color={colors.ink400}>
+      <Text size="xs" className="text-muted-foreground">
         {t(canUndo ? 'scenario_merge_edit_locked' : 'scenario_merged_edit_locked')}
       </Text>
     </View>

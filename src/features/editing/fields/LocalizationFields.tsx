@@ -24,7 +24,6 @@ interface LocalizationFieldsProps {
 
 /** The scenario's title and description in more languages. Entries in others than these four stay as they are. */
 export function LocalizationFields({ value, onChange }: LocalizationFieldsProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const added = LANGUAGES.filter((language) => value[language]);
   const absent = LANGUAGES.filter((language) => !value[language]);
@@ -36,7 +35,7 @@ export function LocalizationFields({ value, onChange }: LocalizationFieldsProps)
   return (
     <SecondTapGuard moved={added.length} className="gap-2.5">
       {added.length === 0 && (
-        <Text size="xs" color={colors.ink400}>
+        <Text size="xs" className="text-muted-foreground">
           {t('wizard_localization_empty_hint')}
         </Text>
       )}

@@ -20,7 +20,6 @@ interface ModFilesFieldProps {
 
 /** What players download. */
 export function ModFilesField({ value, onChange }: ModFilesFieldProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const upload = useModFilesUpload(value.length, (files) => onChange(append(...files)));
   const remove = (url: string) => onChange((files) => files.filter((file) => file.url !== url));
@@ -30,7 +29,7 @@ export function ModFilesField({ value, onChange }: ModFilesFieldProps) {
         <FileRow key={index} file={file} onRemove={() => remove(file.url)} />
       ))}
       {value.length < MAX_MOD_FILES && <UploadButton {...upload} />}
-      <Text size="xs" color={colors.ink400}>
+      <Text size="xs" className="text-muted-foreground">
         {t('files_limit', { max: MAX_MOD_FILES })}
       </Text>
     </SecondTapGuard>
@@ -50,7 +49,7 @@ function FileRow({ file: { name, size }, onRemove }: { file: ModFileInput; onRem
         {name}
       </Text>
       {size > 0 && (
-        <Text size="xs" color={colors.ink400}>
+        <Text size="xs" className="text-muted-foreground">
           {formatFileSize(language, size)}
         </Text>
       )}

@@ -32,7 +32,7 @@ export function ModeOption({ mode, selected, onPress }: ModeOptionProps) {
         style={{ borderWidth: selected ? 5 : 1.5, borderColor: selected ? colors.primary : colors.ink300 }}
       />
       <View className="flex-1 gap-0.5">
-        <Text size="sm" weight="semibold" color={colors.ink900}>
+        <Text size="sm" weight="semibold">
           {t(`mode_${mode}_title`)}
         </Text>
         <Text color={colors.ink500} className="text-[13px] leading-[18px]">

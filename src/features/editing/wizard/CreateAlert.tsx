@@ -30,7 +30,7 @@ export function CreateAlert({ isForeign }: { isForeign: boolean }) {
         className="min-h-11 flex-row items-center gap-2.5"
       >
         <Icon size={18} color={colors.warning} />
-        <Text size="sm" weight="semibold" color={colors.ink900} className="flex-1">
+        <Text size="sm" weight="semibold" className="flex-1">
           {t(`scenario_${kind}_alert_title`)}
         </Text>
         <ChevronDown size={18} color={colors.ink500} style={isOpen && { transform: [{ rotate: '180deg' }] }} />

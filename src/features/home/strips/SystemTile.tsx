@@ -43,7 +43,6 @@ export function SystemTile({ system, index, box }: SystemTileProps) {
     >
       <Text
         weight="bold"
-        color={colors.ink900}
         numberOfLines={2}
         className="max-w-[64%] text-[14px] leading-[18px]"
       >

@@ -10,7 +10,6 @@ import { PlayCardRow } from '../PlayCardRow';
 import { CharacterHeader } from './CharacterHeader';
 
 export function CharacterView({ detail }: { detail: CharacterDetail }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const { plays, companions } = detail;
   return (
@@ -18,7 +17,7 @@ export function CharacterView({ detail }: { detail: CharacterDetail }) {
       <CharacterHeader detail={detail} />
       <SectionCard title={t('play.character_plays')}>
         {plays.length === 0 && (
-          <Text size="sm" color={colors.ink400}>
+          <Text size="sm" className="text-muted-foreground">
             {t('play.no_plays')}
           </Text>
         )}

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { ModHandout } from '@/contract/mod';
-import { useTheme } from '@/theme/ThemeContext';
 import { AskedInput } from '@/ui/fields/AskedInput';
 import { ChoiceChip } from '@/ui/fields/ChoiceChip';
 import { Text } from '@/ui/Text';
@@ -19,7 +18,6 @@ interface HandoutPickerProps {
 
 /** Most scenarios have no handouts, so without any it is one line until somebody asks for it. */
 export function HandoutPicker({ handouts, taken = {}, value, onChange }: HandoutPickerProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const [isWriting, setIsWriting] = useState(false);
   // Somebody else may write it while the form is open.
@@ -29,7 +27,7 @@ export function HandoutPicker({ handouts, taken = {}, value, onChange }: Handout
   if (!hasHandouts && !isWriting && value.position === null) {
     return (
       <Pressable role="button" hitSlop={8} onPress={() => setIsWriting(true)} className="self-start">
-        <Text size="sm" color={colors.primary}>
+        <Text size="sm" className="text-primary">
           + {t('play.add_handout')}
         </Text>
       </Pressable>
@@ -44,7 +42,7 @@ export function HandoutPicker({ handouts, taken = {}, value, onChange }: Handout
     <View className="gap-2">
       {hasHandouts && (
         <>
-          <Text size="xs" color={colors.ink400}>
+          <Text size="xs" className="text-muted-foreground">
             {t('play.handout_from_scenario')}
           </Text>
           <View className="flex-row flex-wrap gap-2">

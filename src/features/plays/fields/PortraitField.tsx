@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import type { PlaySeatRole } from '@/contract/play';
 import { isWebAddress } from '@/platform/isWebAddress';
-import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/fields/Input';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
@@ -20,13 +19,12 @@ interface PortraitFieldProps {
 }
 
 export function PortraitField({ value, onChange, role = 'pl' }: PortraitFieldProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation(['people', 'scenario']);
   return (
     <View className="flex-row gap-3">
       <PortraitTile value={value} onChange={onChange} role={role} />
       <View className="flex-1 gap-2">
-        <Text size="xs" color={colors.ink400}>
+        <Text size="xs" className="text-muted-foreground">
           {t('play.portrait_hint')}
         </Text>
         <Input

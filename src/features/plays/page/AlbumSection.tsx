@@ -39,7 +39,7 @@ export function AlbumSection({ play }: { play: PlayDetail }) {
       {hasPictures ? (
         <PictureGrid urls={imageUrls} />
       ) : (
-        <Text size="sm" color={colors.ink400}>
+        <Text size="sm" className="text-muted-foreground">
           {t('play.album_empty')}
         </Text>
       )}

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayDetail, PlaySeat, SetSeatEditorInput } from '@/contract/play';
-import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
@@ -12,7 +11,6 @@ import { useWritePlay } from '../queries';
 
 /** The creator chooses from the whole table, everybody else sees who was chosen. */
 export function EditorsCard({ play }: { play: PlayDetail }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const { mutate: setEditor, isPending } = useWritePlay(play.id, (plays, input: SetSeatEditorInput) =>
     plays.setSeatEditor.mutate(input),
@@ -44,7 +42,7 @@ export function EditorsCard({ play }: { play: PlayDetail }) {
         </PersonRow>
       ))}
       {isCreator && (
-        <Text size="xs" color={colors.ink400}>
+        <Text size="xs" className="text-muted-foreground">
           {t('play.editors_hint')}
         </Text>
       )}
@@ -53,11 +51,10 @@ export function EditorsCard({ play }: { play: PlayDetail }) {
 }
 
 function PersonRow({ seat, children }: { seat: PlaySeat; children: ReactNode }) {
-  const { colors } = useTheme();
   return (
     <View className="min-h-8 flex-row items-center gap-2">
       <SeatAvatar user={seat.user} size={24} withProfile />
-      <Text size="sm" numberOfLines={1} color={colors.ink900} className="flex-1">
+      <Text size="sm" numberOfLines={1} className="flex-1">
         {seatName(seat)}
       </Text>
       {children}
@@ -66,9 +63,8 @@ function PersonRow({ seat, children }: { seat: PlaySeat; children: ReactNode }) 
 }
 
 function Note({ children }: { children: string }) {
-  const { colors } = useTheme();
   return (
-    <Text size="xs" color={colors.ink400}>
+    <Text size="xs" className="text-muted-foreground">
       {children}
     </Text>
   );

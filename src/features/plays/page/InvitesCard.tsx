@@ -15,13 +15,12 @@ import { seatName } from '../display/playVocabulary';
 
 /** Links by which people who were added by name take their seats. */
 export function InvitesCard({ play }: { play: PlayDetail }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const openSeats = play.seats.filter(({ status }) => status === 'open');
   if (openSeats.length === 0) return null;
   return (
     <SectionCard title={t('play.invites')}>
-      <Text size="xs" color={colors.ink400}>
+      <Text size="xs" className="text-muted-foreground">
         {t('play.invites_desc')}
       </Text>
       {openSeats.map((seat) => (
@@ -37,10 +36,10 @@ function OpenSeatRow({ seat }: { seat: PlaySeat }) {
   const { mutate: copyLink, isPending } = useCopyClaimLink(seat);
   return (
     <View className="flex-row items-center gap-2">
-      <Text size="sm" numberOfLines={1} color={colors.ink900} className="flex-1">
+      <Text size="sm" numberOfLines={1} className="flex-1">
         {seatName(seat)}
         {!!seat.inviteExpiresAt && (
-          <Text size="xs" color={colors.ink400}>
+          <Text size="xs" className="text-muted-foreground">
             {` · ${t('play.invite_live')}`}
           </Text>
         )}

@@ -11,7 +11,6 @@ import { useWritePlay } from '../queries';
 
 /** How far the play has come, and who may see it. One changes at a time. */
 export function StatusCard({ play }: { play: PlayDetail }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const { mutate: update, isPending } = useWritePlay(
     play.id,
@@ -30,11 +29,11 @@ export function StatusCard({ play }: { play: PlayDetail }) {
           />
         ))}
       </View>
-      <Text size="xs" color={colors.ink400}>
+      <Text size="xs" className="text-muted-foreground">
         {t('play.status_hint')}
       </Text>
       <View className="flex-row items-center justify-between gap-3">
-        <Text size="sm" color={colors.ink900} className="shrink">
+        <Text size="sm" className="shrink">
           {t('play.private_play')}
         </Text>
         <SettingSwitch

@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { PlayStats } from '@/contract/play';
-import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { Text } from '@/ui/Text';
 import { SeatAvatar } from '../display/SeatAvatar';
@@ -10,7 +9,6 @@ import { SeatAvatar } from '../display/SeatAvatar';
 /** Whom they meet at the table most. */
 export function CoPlayersCard({ coPlayers }: Pick<PlayStats, 'coPlayers'>) {
   const router = useRouter();
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   if (coPlayers.length === 0) return null;
   return (
@@ -23,10 +21,10 @@ export function CoPlayersCard({ coPlayers }: Pick<PlayStats, 'coPlayers'>) {
           className="min-h-11 flex-row items-center gap-2.5 active:opacity-80"
         >
           <SeatAvatar user={user} size={28} />
-          <Text size="sm" numberOfLines={1} color={colors.ink900} className="flex-1">
+          <Text size="sm" numberOfLines={1} className="flex-1">
             {user.nickName}
           </Text>
-          <Text size="xs" color={colors.ink400}>
+          <Text size="xs" className="text-muted-foreground">
             {t('play.play_count', { count: playCount })}
           </Text>
         </Pressable>

@@ -48,7 +48,6 @@ export function PlayedScenarios({ userId, isSelf }: PlayedScenariosProps) {
 }
 
 function ScenarioRow({ scenario }: { scenario: ModListItem }) {
-  const { colors } = useTheme();
   return (
     <ScenarioPressable
       scenario={scenario}
@@ -56,7 +55,7 @@ function ScenarioRow({ scenario }: { scenario: ModListItem }) {
       className="min-w-0 flex-1 flex-row items-center gap-3 active:opacity-80"
     >
       <SmallCover url={scenario.coverUrl} width={36} missing="scene" />
-      <Text size="sm" weight="medium" numberOfLines={1} color={colors.ink900} className="shrink">
+      <Text size="sm" weight="medium" numberOfLines={1} className="shrink">
         {scenario.title}
       </Text>
     </ScenarioPressable>

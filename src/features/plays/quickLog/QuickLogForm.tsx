@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayModRef } from '@/contract/play';
 import { useMemberAction } from '@/frame/session/useMemberAction';
-import { useTheme } from '@/theme/ThemeContext';
 import { Field } from '@/ui/fields/Field';
 import { Segmented } from '@/ui/fields/Segmented';
 import { SendButton } from '@/ui/SendButton';
@@ -144,14 +143,13 @@ function AccessRow({ value, onChange }: { value: AccessLevel; onChange: (value: 
 }
 
 function SaveButton(props: { isLoading: boolean; disabled: boolean; onPress: () => void }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   return (
     <View className="gap-2">
       <SendButton size="lg" {...props}>
         {t('play.save')}
       </SendButton>
-      <Text size="xs" color={colors.ink400} className="text-center">
+      <Text size="xs" className="text-center text-muted-foreground">
         {t('play.save_hint')}
       </Text>
     </View>

@@ -8,7 +8,6 @@ import { editOnce } from '@/frame/write/editOnce';
 import { triesOfForm } from '@/frame/write/makeOnce';
 import { mergedList } from '@/frame/write/mergedList';
 import { isWebAddress } from '@/platform/isWebAddress';
-import { useTheme } from '@/theme/ThemeContext';
 import { AddedPicture } from '@/ui/fields/AddedPicture';
 import { Input } from '@/ui/fields/Input';
 import { PictureSlot } from '@/ui/fields/PictureSlot';
@@ -40,7 +39,6 @@ export function EditAlbumSheet({ play, visible, onClose }: EditAlbumSheetProps) 
 }
 
 function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const { pick, isUploading } = useImagePick();
   const { opened, values, change, showMerged } = useEditedValues({ pictures: (usePlay(play.id).data ?? play).imageUrls });
@@ -67,7 +65,7 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
         </SendButton>
       }
     >
-      <Text size="sm" color={colors.ink400}>
+      <Text size="sm" className="text-muted-foreground">
         {t('play.album_hint')}
       </Text>
       <SecondTapGuard moved={pictures.length} className="flex-row flex-wrap gap-2.5">

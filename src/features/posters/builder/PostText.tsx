@@ -21,7 +21,7 @@ export function PostText({ text, edited, onChange, onReset }: PostTextProps) {
   return (
     <View className="gap-2">
       <View className="flex-row flex-wrap items-center justify-between gap-x-3">
-        <Text size="sm" weight="semibold" color={colors.ink900}>
+        <Text size="sm" weight="semibold">
           {t('recruit.text_label')}
         </Text>
         {edited && (

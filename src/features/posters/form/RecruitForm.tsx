@@ -64,7 +64,7 @@ function CoverSwitch({ value, onChange }: { value: boolean; onChange: (value: bo
         <Text weight="semibold" color={colors.ink700} className="text-[14px]">
           {t('recruit.use_cover')}
         </Text>
-        <Text color={colors.ink400} className="text-[12px]">
+        <Text className="text-[12px] text-muted-foreground">
           {t('recruit.use_cover_hint')}
         </Text>
       </View>

@@ -22,7 +22,7 @@ export function MergeBanner({ merge: { targetId, targetTitle, mergedAt } }: { me
     >
       <GitMerge size={18} color={colors.warning} />
       <View className="flex-1 gap-1">
-        <Text size="sm" weight="semibold" color={colors.ink900}>
+        <Text size="sm" weight="semibold">
           {t('web.scenario_merge_pending_title', { target: targetTitle })}
         </Text>
         <Text color={colors.ink500} className="text-[13px] leading-[18px]">

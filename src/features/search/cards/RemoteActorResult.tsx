@@ -27,7 +27,7 @@ export function RemoteActorResult({ keyword }: { keyword: string }) {
       >
         <PersonAvatar uri={actor.avatarUrl} name={name} size={48} />
         <View className="flex-1 gap-0.5">
-          <Text weight="semibold" numberOfLines={1} color={colors.ink900}>
+          <Text weight="semibold" numberOfLines={1}>
             {name}
           </Text>
           <Text variant="caption" numberOfLines={1}>

@@ -23,7 +23,7 @@ export function TagCard({ tag }: { tag: TagListItem }) {
     >
       {tag.coverUrl ? <SmallCover url={tag.coverUrl} width={56} height={56} radius={12} /> : <NoCover />}
       <View className="flex-1 gap-0.5">
-        <Text weight="semibold" numberOfLines={1} color={colors.ink900}>
+        <Text weight="semibold" numberOfLines={1}>
           {tag.name}
         </Text>
         {!!tag.description && (

@@ -23,7 +23,7 @@ export function UserCard({ user }: { user: UserDto }) {
     >
       <PersonAvatar uri={user.avatarUrl} name={user.nickName || 'U'} size={48} />
       <View className="flex-1 gap-1">
-        <Text weight="semibold" numberOfLines={1} color={colors.ink900}>
+        <Text weight="semibold" numberOfLines={1}>
           {user.nickName}
         </Text>
         <View className="flex-row flex-wrap gap-x-3">

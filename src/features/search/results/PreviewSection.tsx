@@ -56,7 +56,7 @@ function Header({ kind, count, onMore }: HeaderProps) {
   const label = t(TAB_LABELS[kind]);
   return (
     <View className="mb-3 flex-row items-baseline justify-between gap-3 px-4">
-      <Text role="heading" weight="bold" color={colors.ink900} className="text-[17px]">
+      <Text role="heading" weight="bold" className="text-[17px]">
         {count === undefined ? label : `${label} (${count})`}
       </Text>
       {count !== undefined && count > PREVIEW_SIZES[kind] && (

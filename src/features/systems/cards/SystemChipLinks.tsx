@@ -25,7 +25,7 @@ export function SystemChipLinks({ systems }: { systems: readonly GameSystem[] })
           <Text size="sm" color={colors.ink700} className="shrink">
             {gameSystemName(system, locale)}
           </Text>
-          <Text size="xs" color={colors.ink400}>
+          <Text size="xs" className="text-muted-foreground">
             {system.modCount}
           </Text>
         </Pressable>

@@ -75,7 +75,7 @@ function Results({ keyword, excludeId, onPick }: ResultsProps) {
   const scenarios = data?.data.filter(({ _id }) => _id !== excludeId) ?? [];
   if (scenarios.length === 0) {
     return (
-      <Text size="sm" color={colors.ink400}>
+      <Text size="sm" className="text-muted-foreground">
         {t(keyword ? 'web.no_results' : 'web.scenario_search_hint')}
       </Text>
     );

@@ -19,7 +19,7 @@ export function MaintainerRow({ maintainer }: { maintainer: ModMaintainer }) {
         <Text numberOfLines={1} color={colors.ink700} className="max-w-[45%] text-[13px]">
           {user.nickName}
         </Text>
-        <Text size="xs" numberOfLines={1} color={colors.ink400} className="flex-1">
+        <Text size="xs" numberOfLines={1} className="flex-1 text-muted-foreground">
           {summary(maintainer, t)}
         </Text>
       </View>
