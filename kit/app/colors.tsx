@@ -11,7 +11,7 @@ export default function ColorsPage() {
       <Sample title="Colours of the theme, as the preset leaves them" row>
         {Object.entries(colors).map(([name, color]) => (
           <View key={name} className="w-20 gap-1">
-            <View className="h-10 rounded-lg border" style={{ backgroundColor: color, borderColor: colors.line }} />
+            <View className="h-10 rounded-lg border" style={{ backgroundColor: color, borderColor: colors.border }} />
             <Text numberOfLines={1} className="text-[10px]">
               {name}
             </Text>

@@ -29,7 +29,7 @@ interface DetailsBlockProps {
 
 export function DetailsBlock({ summary, children }: DetailsBlockProps) {
   const { t } = useTranslation();
-  const { colors, colorScheme } = useTheme();
+  const { colorScheme } = useTheme();
   const [isOpen, setOpen] = useState(false);
   const tone = TONES[colorScheme];
   const Chevron = isOpen ? ChevronDown : ChevronRight;
@@ -48,13 +48,7 @@ export function DetailsBlock({ summary, children }: DetailsBlockProps) {
         style={{ backgroundColor: tone.title }}
       >
         <Chevron size={14} color={tone.chevron} />
-        <Text
-          size="sm"
-          weight="medium"
-          color={colors.foreground}
-          numberOfLines={isOpen ? undefined : 1}
-          className="flex-1"
-        >
+        <Text size="sm" weight="medium" numberOfLines={isOpen ? undefined : 1} className="flex-1">
           {summary || t('topic.spoiler')}
         </Text>
       </Pressable>

@@ -27,10 +27,7 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     // The style sheet begins with our own look: writing it once more would only delay the first screen.
     if (value.colors === colors[colorScheme] && !isRestyled.current) return;
     isRestyled.current = true;
-    Uniwind.updateCSSVariables(colorScheme, {
-      ...themeStyleVariables(value.colors),
-      '--color-destructive-foreground': value.colors.destructiveForeground,
-    });
+    Uniwind.updateCSSVariables(colorScheme, themeStyleVariables(value.colors));
   }, [followsDevice, colorScheme, value.colors]);
 
   return <ThemeContext.Provider value={value}>{children}</ThemeContext.Provider>;

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { applyThemePreset } from './applyThemePreset';
 import { THEME_PRESET_ORDER, THEME_PRESETS, type PresetColors } from './presets';
-import { colors, STYLED_TOKENS, themeStyleVariables, type ColorScheme, type ThemeColors } from './tokens';
+import { colors, PRESET_TOKENS, themeStyleVariables, type ColorScheme, type ThemeColors } from './tokens';
 
 const SCHEMES: ColorScheme[] = ['light', 'dark'];
 
@@ -25,8 +25,8 @@ describe('preset table', () => {
   test('every preset but ours gives all 16 colours as six lower-case digits', () => {
     // Tints are made of these texts, and of no other way to write a colour.
     const faults = everyPalette().flatMap(({ name, palette }) => [
-      ...STYLED_TOKENS.filter((token) => !/^#[\da-f]{6}$/.test(palette[token] ?? '')).map((token) => `${name} ${token}`),
-      ...Object.keys(palette).filter((token) => !STYLED_TOKENS.some((known) => known === token)),
+      ...PRESET_TOKENS.filter((token) => !/^#[\da-f]{6}$/.test(palette[token] ?? '')).map((token) => `${name} ${token}`),
+      ...Object.keys(palette).filter((token) => !PRESET_TOKENS.some((known) => known === token)),
     ]);
     expect(faults).toEqual([]);
   });
@@ -92,12 +92,9 @@ describe('applyThemePreset', () => {
       brand600: '#3b82f6',
       backgroundAlt: '#f3f4f6',
       surface: '#ffffff',
-      ink900: '#333333',
       ink700: '#333333',
       ink500: '#6b7280',
-      ink400: '#6b7280',
       ink300: '#e5e7eb',
-      line: '#e5e7eb',
       lineSoft: '#e5e7eb',
       tint5: 'rgba(59, 130, 246, 0.05)',
       tint6: 'rgba(59, 130, 246, 0.06)',

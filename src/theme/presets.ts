@@ -1,7 +1,7 @@
-import type { STYLED_TOKENS, ThemeColors } from './tokens';
+import type { PRESET_TOKENS, ThemeColors } from './tokens';
 
 /** What a preset replaces in one scheme. Every other colour keeps its base value or is derived from these. */
-export type PresetColors = Partial<Pick<ThemeColors, (typeof STYLED_TOKENS)[number]>>;
+export type PresetColors = Partial<Pick<ThemeColors, (typeof PRESET_TOKENS)[number]>>;
 
 export interface ThemePreset {
   /** A name, the same in every language. */

@@ -21,14 +21,11 @@ export const colors = {
     mutedForeground: '#74708b',
     accent: '#e7e7ff',
     accentForeground: '#1c1a24',
-    ink900: '#1c1a24',
     ink700: '#3c3950',
     ink500: '#6f6b88',
-    ink400: '#74708b',
     ink300: '#c9c5dd',
     border: '#e9e6f2',
     input: '#e9e6f2',
-    line: '#e9e6f2',
     lineSoft: '#efecf6',
     tint5: 'rgba(90, 95, 216, 0.05)',
     tint6: 'rgba(90, 95, 216, 0.06)',
@@ -76,14 +73,11 @@ export const colors = {
     mutedForeground: '#8c90ad',
     accent: '#2c2f47',
     accentForeground: '#eceefd',
-    ink900: '#eceefd',
     ink700: 'rgba(236, 238, 253, 0.85)',
     ink500: '#aeb2d6',
-    ink400: '#8c90ad',
     ink300: '#5d6a80',
     border: 'rgba(255, 255, 255, 0.08)',
     input: 'rgba(255, 255, 255, 0.08)',
-    line: 'rgba(255, 255, 255, 0.08)',
     lineSoft: 'rgba(255, 255, 255, 0.06)',
     tint5: 'rgba(147, 150, 247, 0.08)',
     tint6: 'rgba(147, 150, 247, 0.08)',
@@ -116,8 +110,8 @@ export const colors = {
 
 export type ThemeColors = Record<keyof typeof colors.light, string>;
 
-/** The colours that class names resolve through, each as the style variable of its name. */
-export const STYLED_TOKENS = [
+/** The colours that a preset gives. The others follow them. */
+export const PRESET_TOKENS = [
   'primary',
   'primaryForeground',
   'background',
@@ -136,12 +130,15 @@ export const STYLED_TOKENS = [
   'ring',
 ] as const satisfies readonly (keyof ThemeColors)[];
 
+/** The colours that class names know, each as the style variable of its name. */
+const STYLED_TOKENS = [...PRESET_TOKENS, 'destructiveForeground', 'ink700', 'ink500', 'textAccent'] as const;
+
 export function themeStyleVariables(palette: ThemeColors): Record<`--${string}`, string> {
   return Object.fromEntries(STYLED_TOKENS.map((token) => [variableName(token), palette[token]]));
 }
 
 function variableName(token: string) {
-  return `--color-${token.replace(/[A-Z]/g, (capital) => `-${capital.toLowerCase()}`)}`;
+  return `--color-${token.replace(/[A-Z]|\d+/g, (part) => `-${part.toLowerCase()}`)}`;
 }
 
 export const spacing = { xs: 4, sm: 8, md: 12, lg: 16, xl: 20, '2xl': 24, '3xl': 32, '4xl': 40 } as const;

@@ -8,7 +8,7 @@ const LOOKS = {
   ghost: () => ({}),
   surface: ({ colors, isDark }: ThemeValue) => {
     const { borderRadius: _, ...raised } = flatCardStyle(colors, isDark);
-    return { ...raised, borderWidth: 1, borderColor: colors.line };
+    return { ...raised, borderWidth: 1, borderColor: colors.border };
   },
   tinted: ({ colors }: ThemeValue) => ({ backgroundColor: colors.tint10 }),
 } satisfies Record<string, (theme: ThemeValue) => ViewStyle>;

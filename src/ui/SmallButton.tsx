@@ -6,7 +6,7 @@ import type { ThemeColors } from '@/theme/tokens';
 import { Text } from './Text';
 
 const LOOKS = {
-  outline: (colors: ThemeColors) => ({ ground: colors.surface, label: colors.ink700, border: colors.line }),
+  outline: (colors: ThemeColors) => ({ ground: colors.surface, label: colors.ink700, border: colors.border }),
   primary: (colors: ThemeColors) => ({
     ground: colors.primary,
     label: colors.primaryForeground,

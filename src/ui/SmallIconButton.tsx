@@ -7,7 +7,7 @@ const BARE = { size: 32, ground: 'transparent', border: 'transparent' };
 const LOOKS = {
   plain: (colors: ThemeColors) => ({ ...BARE, ink: colors.ink500 }),
   danger: (colors: ThemeColors) => ({ ...BARE, ink: colors.destructive }),
-  outline: (colors: ThemeColors) => ({ size: 40, ink: colors.ink700, ground: colors.surface, border: colors.line }),
+  outline: (colors: ThemeColors) => ({ size: 40, ink: colors.ink700, ground: colors.surface, border: colors.border }),
   primary: (colors: ThemeColors) => ({
     size: 36,
     ink: colors.primaryForeground,

@@ -19,7 +19,7 @@ export function XFollowCard({ className = 'mx-5' }: { className?: string }) {
       <View
         aria-hidden
         className="h-10 w-10 items-center justify-center rounded-full"
-        style={{ backgroundColor: colors.ink900 }}
+        style={{ backgroundColor: colors.foreground }}
       >
         <Text color={colors.background} className="text-[18px] font-extrabold">
           X
@@ -37,7 +37,7 @@ export function XFollowCard({ className = 'mx-5' }: { className?: string }) {
         role="link"
         onPress={() => openExternal(X_FOLLOW_URL)}
         className="rounded-full px-3.5 py-2 active:opacity-80"
-        style={{ backgroundColor: colors.ink900 }}
+        style={{ backgroundColor: colors.foreground }}
       >
         <Text weight="semibold" color={colors.background} className="text-[13px]">
           {t('home.xFollowAction')}

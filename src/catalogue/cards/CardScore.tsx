@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ModListItem } from '@/contract/mod';
 import { useAppSettings } from '@/platform/appSettings';
-import { useTheme } from '@/theme/ThemeContext';
 import { oneDecimal } from '@/ui/format/oneDecimal';
 import { Text } from '@/ui/Text';
 import { RateStars } from '../RateStars';
@@ -22,7 +21,6 @@ interface CardScoreProps {
 
 export function CardScore({ scenario: { rateAvg, rateCount }, look }: CardScoreProps) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const { showRateScores } = useAppSettings();
   const { average, count, few } = LOOKS[look];
   if (!showRateScores) return null;
@@ -37,7 +35,7 @@ export function CardScore({ scenario: { rateAvg, rateCount }, look }: CardScoreP
     <View className="shrink flex-row items-center gap-1">
       <RateStars value={rateAvg} size="sm" compact={look === 'flat'} />
       {average && (
-        <Text aria-hidden size="xs" weight="semibold" color={colors.rating}>
+        <Text aria-hidden size="xs" weight="semibold" className="text-rating">
           {oneDecimal(rateAvg)}
         </Text>
       )}

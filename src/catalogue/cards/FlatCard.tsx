@@ -37,7 +37,7 @@ export function FlatCard({ scenario, style }: ScenarioCardProps) {
       <View className="min-w-0 flex-1 justify-center gap-1.5">
         <CardTitle title={scenario.title} />
         {!!meta && (
-          <Text numberOfLines={1} color={colors.ink500} className="text-[12px] leading-4">
+          <Text numberOfLines={1} className="text-[12px] leading-4 text-ink-500">
             {meta}
           </Text>
         )}

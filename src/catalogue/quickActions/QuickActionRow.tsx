@@ -26,7 +26,7 @@ interface QuickActionRowProps {
 export function QuickActionRow({ action, first, onPress }: QuickActionRowProps) {
   const { colors } = useTheme();
   const { label, icon: Icon, active = false, filled = false, disabled = false } = action;
-  const color = active ? colors.textAccent : colors.ink900;
+  const color = active ? colors.textAccent : colors.foreground;
   return (
     <Pressable
       role="button"
@@ -39,7 +39,7 @@ export function QuickActionRow({ action, first, onPress }: QuickActionRowProps) 
         !first && 'border-t',
         disabled && 'opacity-45',
       )}
-      style={{ borderColor: colors.line }}
+      style={{ borderColor: colors.border }}
     >
       <Icon size={18} color={color} fill={active && filled ? color : 'transparent'} />
       <Text color={color}>{label}</Text>

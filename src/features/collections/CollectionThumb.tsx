@@ -27,7 +27,7 @@ export function CollectionThumb({ collection: { coverUrl, previewCovers = [] }, 
       ))}
       {!urls.length && (
         <View className="h-full w-full items-center justify-center">
-          <Layers size={0.36 * size} color={colors.ink400} />
+          <Layers size={0.36 * size} color={colors.mutedForeground} />
         </View>
       )}
     </View>

@@ -48,7 +48,7 @@ export function Pill({ label, selected, onPress, disabled = false }: PillProps) 
       style={
         selected
           ? { backgroundColor: colors.tint10, borderColor: colors.tintBorder }
-          : { backgroundColor: colors.surface, borderColor: colors.line }
+          : { backgroundColor: colors.surface, borderColor: colors.border }
       }
     >
       <Text

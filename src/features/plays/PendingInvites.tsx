@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PendingSeatsOutput } from '@/contract/play';
-import { useTheme } from '@/theme/ThemeContext';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 import { ROLE_LABEL, scenarioTitle } from './display/playVocabulary';
@@ -34,11 +33,10 @@ export function PendingInvites() {
 
 function InviteSentence({ invite: { play, invitedBy } }: { invite: PendingSeatsOutput[number] }) {
   const router = useRouter();
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const role = play.seat ? ROLE_LABEL[play.seat.role] : '';
   return (
-    <Text size="sm" color={colors.ink700} className="leading-[21px]">
+    <Text size="sm" className="leading-[21px] text-ink-700">
       {`${t('play.pending_line', { name: invitedBy.nickName, role })} `}
       <Text
         role="link"

@@ -51,7 +51,7 @@ function PrivateMark() {
   const { t } = useTranslation('people');
   return (
     <NamedIcon name={t('play.private')}>
-      <Lock size={12} color={colors.ink400} />
+      <Lock size={12} color={colors.mutedForeground} />
     </NamedIcon>
   );
 }

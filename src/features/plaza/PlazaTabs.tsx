@@ -27,7 +27,10 @@ export function PlazaTabs({ value, onChange }: { value: PlazaTab; onChange: (tab
             onPress={() => onChange(tab)}
             className="pb-2.5"
           >
-            <Text weight={isSelected ? 'bold' : 'normal'} color={isSelected ? colors.ink900 : colors.ink400}>
+            <Text
+              weight={isSelected ? 'bold' : 'normal'}
+              color={isSelected ? colors.foreground : colors.mutedForeground}
+            >
               {tab === 'topic' ? t('plaza.topics') : t(`social:status.timelines.${tab}`)}
             </Text>
             {isSelected && (

@@ -28,7 +28,7 @@ export function RateEntry({ modId }: { modId: string }) {
         />
         <View aria-hidden className="pointer-events-none shrink flex-row items-center gap-1.5">
           {isRated && <Pencil size={14} color={colors.textAccent} />}
-          <Text size="sm" weight="semibold" color={colors.textAccent} className="shrink">
+          <Text size="sm" weight="semibold" className="shrink text-text-accent">
             {label}
           </Text>
         </View>

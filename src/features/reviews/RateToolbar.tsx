@@ -79,7 +79,7 @@ function FilterButton({ isActive, onPress }: { isActive: boolean; onPress: () =>
       onPress={onPress}
       className="h-10 w-10 items-center justify-center rounded-xl border"
       style={{
-        borderColor: isActive ? colors.primary : colors.line,
+        borderColor: isActive ? colors.primary : colors.border,
         backgroundColor: isActive ? colors.tint10 : colors.surface,
       }}
     >

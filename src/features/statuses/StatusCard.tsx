@@ -53,12 +53,12 @@ export function StatusCard({
       onPress={variant === 'page' ? undefined : open}
       className={OUTSIDE[variant]}
       style={({ pressed }) => ({
-        borderColor: colors.line,
+        borderColor: colors.border,
         backgroundColor: pressed && variant !== 'page' ? colors.tint5 : undefined,
       })}
     >
       {connectNext && (
-        <View className="absolute top-[38px] bottom-0 left-[15px] w-0.5" style={{ backgroundColor: colors.line }} />
+        <View className="absolute top-[38px] bottom-0 left-[15px] w-0.5" style={{ backgroundColor: colors.border }} />
       )}
       {showPinned && <PinnedLine />}
       {outer.reblog && outer.account && <BoostLine status={outer} account={outer.account} />}

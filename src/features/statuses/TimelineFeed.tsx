@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import type { StatusListRef } from './StatusList';
@@ -32,13 +31,10 @@ export function TimelineFeed({ kind, ...props }: TimelineFeedProps) {
 
 function SignInPrompt() {
   const { t } = useTranslation('social');
-  const { colors } = useTheme();
   const router = useRouter();
   return (
     <View className="flex-row items-center gap-3 border-b border-border px-4 py-3">
-      <Text color={colors.ink700} className="flex-1 text-[14px] leading-5">
-        {t('status.signInToSeeHome')}
-      </Text>
+      <Text className="flex-1 text-[14px] leading-5 text-ink-700">{t('status.signInToSeeHome')}</Text>
       <Button size="sm" pill onPress={() => router.push('/(auth)/sign-in')}>
         {t('common.signIn')}
       </Button>

@@ -74,7 +74,7 @@ function ScenarioPill({ title }: { title: string }) {
       style={{ backgroundColor: colors.tint8 }}
     >
       <BookOpen size={12} color={colors.textAccent} />
-      <Text size="xs" numberOfLines={1} color={colors.textAccent} className="shrink">
+      <Text size="xs" numberOfLines={1} className="shrink text-text-accent">
         {title}
       </Text>
     </View>

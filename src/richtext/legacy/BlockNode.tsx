@@ -82,12 +82,9 @@ function Flow({ node, ctx, gap }: BlockProps & { gap?: number }) {
 }
 
 function Paragraph({ node, ctx, gap }: BlockProps & { gap?: number }) {
-  const { fontSize, lineHeight, paragraphGap, colors } = ctx;
+  const { fontSize, lineHeight, paragraphGap } = ctx;
   return (
-    <Text
-      color={colors.foreground}
-      style={{ fontSize, lineHeight, marginBottom: gap ?? paragraphGap, textAlign: node.align }}
-    >
+    <Text style={{ fontSize, lineHeight, marginBottom: gap ?? paragraphGap, textAlign: node.align }}>
       <InlineNodes nodes={node.children} ctx={ctx} />
     </Text>
   );
@@ -98,11 +95,7 @@ function CodeBlock({ node, ctx }: BlockProps) {
   return (
     <View className="rounded-lg p-3" style={{ backgroundColor: colors.muted, marginBottom: paragraphGap }}>
       {node.children.map((line, index) => (
-        <Text
-          key={index}
-          color={colors.foreground}
-          style={{ fontFamily: 'monospace', fontSize: fontSize - 2, lineHeight }}
-        >
+        <Text key={index} style={{ fontFamily: 'monospace', fontSize: fontSize - 2, lineHeight }}>
           {nodeString(line)}
         </Text>
       ))}
@@ -128,12 +121,12 @@ function ListBlock({ node, ordered, ctx }: BlockProps & { ordered: boolean }) {
 }
 
 function MediaLink({ node: { url }, ctx }: BlockProps) {
-  const { fontSize, lineHeight, paragraphGap, colors, router } = ctx;
+  const { fontSize, lineHeight, paragraphGap, router } = ctx;
   if (!url) return null;
   return (
     <Text
       role="link"
-      color={colors.primary}
+      className="text-primary"
       style={{ fontSize, lineHeight, marginBottom: paragraphGap }}
       onPress={() => openRichTextLink(router, url)}
     >

@@ -69,7 +69,7 @@ function TabGroup({ tabs, state, emitter, navigateToTab }: Omit<DiceDockProps, '
 function TabButton({ tab, isSelected, onPress }: { tab: Tab; isSelected: boolean; onPress: () => void }) {
   const { colors } = useTheme();
   const { t } = useTranslation();
-  const color = isSelected ? colors.primary : colors.ink400;
+  const color = isSelected ? colors.primary : colors.mutedForeground;
   return (
     <Pressable
       role="button"

@@ -33,11 +33,14 @@ export function DrawerHeader({ onOpen }: { onOpen: (href: Href) => void }) {
         <Text weight="semibold" numberOfLines={1}>
           {name}
         </Text>
-        <Text color={isSignedIn ? colors.ink400 : colors.primary} className="mt-0.5 text-[13px] leading-[18px]">
+        <Text
+          color={isSignedIn ? colors.mutedForeground : colors.primary}
+          className="mt-0.5 text-[13px] leading-[18px]"
+        >
           {t(isSignedIn ? 'nav.profileAndAccount' : 'nav.signIn')}
         </Text>
       </View>
-      <ChevronRight size={18} color={colors.ink400} />
+      <ChevronRight size={18} color={colors.mutedForeground} />
     </Pressable>
   );
 }

@@ -14,7 +14,7 @@ export function AddRowButton({ label, onPress }: { label: string; onPress: () =>
       className="min-h-8 flex-row items-center gap-1.5 self-start active:opacity-70"
     >
       <Plus size={16} color={colors.textAccent} />
-      <Text size="sm" weight="semibold" color={colors.textAccent}>
+      <Text size="sm" weight="semibold" className="text-text-accent">
         {label}
       </Text>
     </Pressable>

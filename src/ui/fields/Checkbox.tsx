@@ -10,7 +10,6 @@ interface CheckboxProps {
 }
 
 export function Checkbox({ checked, label, onChange }: CheckboxProps) {
-  const { colors } = useTheme();
   return (
     <Pressable
       role="checkbox"
@@ -20,7 +19,7 @@ export function Checkbox({ checked, label, onChange }: CheckboxProps) {
       className="flex-row gap-2.5 self-start active:opacity-80"
     >
       <TickBox checked={checked} />
-      <Text size="sm" color={colors.ink700} className="shrink">
+      <Text size="sm" className="shrink text-ink-700">
         {label}
       </Text>
     </Pressable>

@@ -29,7 +29,7 @@ export function ChoiceChip({ label, active = false, dashed = false, disabled = f
     >
       <Text
         weight={active ? 'semibold' : 'normal'}
-        color={active ? colors.primary : colors.ink900}
+        color={active ? colors.primary : colors.foreground}
         className="text-[13px]"
       >
         {label}

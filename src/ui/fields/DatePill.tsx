@@ -20,7 +20,11 @@ export function DatePill({ text, active, label, onPress }: DatePillProps) {
       onPress={onPress}
       className="rounded-lg bg-muted px-3 py-1.5 active:opacity-80"
     >
-      <Text size="sm" color={active ? colors.ink900 : colors.ink400} style={{ fontVariant: ['tabular-nums'] }}>
+      <Text
+        size="sm"
+        color={active ? colors.foreground : colors.mutedForeground}
+        style={{ fontVariant: ['tabular-nums'] }}
+      >
         {text}
       </Text>
     </Pressable>

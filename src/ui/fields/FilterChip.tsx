@@ -40,7 +40,7 @@ export function FilterChip({ label, active = false, badge = 0, onPress, onRemove
         { borderCurve: 'continuous' },
         active
           ? { backgroundColor: colors.tint10, borderColor: colors.tintBorder }
-          : { backgroundColor: colors.surface, borderColor: colors.line },
+          : { backgroundColor: colors.surface, borderColor: colors.border },
         style,
       ]}
     >

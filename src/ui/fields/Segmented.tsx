@@ -34,7 +34,7 @@ export function Segmented<Value>({ value, options, onChange, uneven = false, sty
             <Text
               numberOfLines={2}
               weight={isChosen ? 'bold' : 'normal'}
-              color={isChosen ? colors.ink900 : colors.ink500}
+              color={isChosen ? colors.foreground : colors.ink500}
               className="text-center text-[13px] leading-4"
             >
               {option.label}

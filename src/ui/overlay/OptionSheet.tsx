@@ -81,9 +81,9 @@ function OptionRow({ option, isFirst, onPress }: { option: SheetOption; isFirst:
         !isFirst && 'border-t',
         disabled && 'opacity-45',
       )}
-      style={{ borderColor: colors.line }}
+      style={{ borderColor: colors.border }}
     >
-      <Text color={destructive ? colors.destructive : colors.ink900} className="text-center">
+      <Text color={destructive ? colors.destructive : colors.foreground} className="text-center">
         {label}
       </Text>
       {!!hint && (

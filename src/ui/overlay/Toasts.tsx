@@ -18,7 +18,7 @@ export function Toasts() {
       theme={colorScheme}
       animation={ANIMATION}
       toastOptions={{
-        style: { backgroundColor: colors.card, borderWidth: 1, borderColor: colors.line },
+        style: { backgroundColor: colors.card, borderWidth: 1, borderColor: colors.border },
         titleStyle: { color: colors.foreground },
       }}
     />

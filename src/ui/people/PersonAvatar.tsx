@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { avatarImageUrl } from '@/frame/links/links';
 import { cn } from '@/theme/cn';
-import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '../Image';
 import { Text } from '../Text';
 import { firstCharacter } from '../format/textHelpers';
@@ -19,7 +18,6 @@ interface PersonAvatarProps {
  * beside it, or is the label of what it lies in.
  */
 export function PersonAvatar({ uri, name, size = 28, dimmed = false, className }: PersonAvatarProps) {
-  const { colors } = useTheme();
   return (
     <View
       aria-hidden
@@ -37,7 +35,7 @@ export function PersonAvatar({ uri, name, size = 28, dimmed = false, className }
         <Text
           allowFontScaling={false}
           weight="bold"
-          color={colors.ink500}
+          className="text-ink-500"
           style={{ fontSize: 0.42 * size, lineHeight: size }}
         >
           {name == null ? '?' : firstCharacter(name).toUpperCase()}

@@ -69,7 +69,7 @@ function ReviewMark() {
   const { colors } = useTheme();
   return (
     <View className="h-8 w-8 items-center justify-center">
-      <Star size={20} color={colors.ink400} />
+      <Star size={20} color={colors.mutedForeground} />
     </View>
   );
 }

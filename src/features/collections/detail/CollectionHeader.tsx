@@ -40,7 +40,7 @@ export function CollectionHeader({ collection, itemCount, coverStyle }: Collecti
           <Heading numberOfLines={2} className="shrink">
             {name}
           </Heading>
-          {accessLevel === 'private' && <Lock size={18} color={colors.ink400} />}
+          {accessLevel === 'private' && <Lock size={18} color={colors.mutedForeground} />}
         </View>
         <Owner collection={collection} />
         <Text size="sm" variant="muted">

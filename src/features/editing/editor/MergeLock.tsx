@@ -34,7 +34,7 @@ export function MergeLock({ scenarioId, merge: { targetTitle, mergedAt, isMerged
           {title.replace(/<\/?link>/g, '')}
         </Text>
       </View>
-      <Text color={colors.ink500} className="text-[13px] leading-[18px]">
+      <Text className="text-[13px] leading-[18px] text-ink-500">
         {isMerged ? t('scenario_merged_desc') : t('scenario_merge_pending_desc', { date })}
       </Text>
       {canUndo && (

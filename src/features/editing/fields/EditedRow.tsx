@@ -18,7 +18,7 @@ export function EditedRow({ field, children }: EditedRowProps) {
   return (
     <View
       className="gap-2.5 rounded-xl border p-3"
-      style={{ borderColor: error ? colors.destructive : colors.line, borderCurve: 'continuous' }}
+      style={{ borderColor: error ? colors.destructive : colors.border, borderCurve: 'continuous' }}
     >
       {children}
       {error && <ErrorText>{error}</ErrorText>}

@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import type { ModHandout } from '@/contract/mod';
-import { useTheme } from '@/theme/ThemeContext';
 import { AddRowButton } from '@/ui/fields/AddRowButton';
 import { AskedInput } from '@/ui/fields/AskedInput';
 import { Input } from '@/ui/fields/Input';
@@ -60,7 +59,6 @@ interface HandoutRowProps {
 
 /** One of up to twenty. A key typed into one of them leaves the others as they are drawn. */
 const HandoutRow = memo(function HandoutRow({ handout, index, count, isAskedFor, onChange }: HandoutRowProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.handout' });
   const { key, name, description = '', secret = false } = handout;
   const change = (changes: Partial<ModHandout>) => onChange(changeAt(index, changes));
@@ -95,7 +93,7 @@ const HandoutRow = memo(function HandoutRow({ handout, index, count, isAskedFor,
         multiline
       />
       <View className="min-h-8 flex-row items-center justify-between gap-3">
-        <Text size="sm" color={colors.ink700}>
+        <Text size="sm" className="text-ink-700">
           {t('handout_secret_label')}
         </Text>
         <SettingSwitch

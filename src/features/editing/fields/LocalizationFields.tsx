@@ -117,9 +117,7 @@ function AddChip({ language, onPress }: { language: Language; onPress: () => voi
       style={{ borderColor: colors.tintBorder }}
     >
       <Plus size={14} color={colors.textAccent} />
-      <Text color={colors.textAccent} className="text-[13px]">
-        {name}
-      </Text>
+      <Text className="text-[13px] text-text-accent">{name}</Text>
     </Pressable>
   );
 }

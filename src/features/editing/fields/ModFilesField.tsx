@@ -76,7 +76,7 @@ function UploadButton({ pick, isUploading }: ReturnType<typeof useModFilesUpload
       ) : (
         <Upload size={16} color={colors.textAccent} />
       )}
-      <Text size="sm" weight="semibold" color={colors.textAccent}>
+      <Text size="sm" weight="semibold" className="text-text-accent">
         {t(isUploading ? 'uploading' : 'add_files')}
       </Text>
     </Pressable>

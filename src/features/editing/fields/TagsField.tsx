@@ -74,7 +74,7 @@ function TagChip({ label, onRemove }: { label: string; onRemove: () => void }) {
       className="max-w-full flex-row items-center gap-0.5 rounded-full py-0.5 pr-0.5 pl-3"
       style={{ backgroundColor: colors.tint10 }}
     >
-      <Text numberOfLines={1} color={colors.textAccent} className="shrink text-[13px]">
+      <Text numberOfLines={1} className="shrink text-[13px] text-text-accent">
         {label}
       </Text>
       <RemoveButton label={`${t('edit.form.remove')} ${label}`} onPress={onRemove} />
@@ -93,7 +93,7 @@ function Suggestion({ label, count, onPress }: { label: string; count?: number; 
       style={{ backgroundColor: colors.surface }}
     >
       <Plus size={13} color={colors.ink500} />
-      <Text numberOfLines={1} color={colors.ink700} className="shrink text-[13px]">
+      <Text numberOfLines={1} className="shrink text-[13px] text-ink-700">
         {label}
       </Text>
       {count !== undefined && (

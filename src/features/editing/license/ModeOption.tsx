@@ -22,7 +22,7 @@ export function ModeOption({ mode, selected, onPress }: ModeOptionProps) {
       onPress={onPress}
       className="flex-row gap-3 rounded-xl border p-3 active:opacity-80"
       style={{
-        borderColor: selected ? colors.primary : colors.line,
+        borderColor: selected ? colors.primary : colors.border,
         backgroundColor: selected ? colors.tint5 : 'transparent',
         borderCurve: 'continuous',
       }}
@@ -35,9 +35,7 @@ export function ModeOption({ mode, selected, onPress }: ModeOptionProps) {
         <Text size="sm" weight="semibold">
           {t(`mode_${mode}_title`)}
         </Text>
-        <Text color={colors.ink500} className="text-[13px] leading-[18px]">
-          {t(`mode_${mode}_desc`)}
-        </Text>
+        <Text className="text-[13px] leading-[18px] text-ink-500">{t(`mode_${mode}_desc`)}</Text>
       </View>
     </Pressable>
   );

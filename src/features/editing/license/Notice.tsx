@@ -17,9 +17,7 @@ export function Notice({ text, tone }: NoticeProps) {
       style={{ backgroundColor: tone === 'warn' ? amber : colors.tint5 }}
     >
       {tone === 'warn' && <TriangleAlert size={16} color={colors.warning} />}
-      <Text color={colors.ink700} className="flex-1 text-[13px] leading-[18px]">
-        {text}
-      </Text>
+      <Text className="flex-1 text-[13px] leading-[18px] text-ink-700">{text}</Text>
     </View>
   );
 }

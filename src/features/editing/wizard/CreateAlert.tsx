@@ -37,8 +37,7 @@ export function CreateAlert({ isForeign }: { isForeign: boolean }) {
       </Pressable>
       <Text
         numberOfLines={isOpen ? undefined : 2}
-        color={colors.ink500}
-        className="mb-3 text-[13px] leading-[19px]"
+        className="mb-3 text-[13px] leading-[19px] text-ink-500"
         onPress={isOpen ? undefined : () => setIsOpen(true)}
       >
         {before}
@@ -47,8 +46,7 @@ export function CreateAlert({ isForeign }: { isForeign: boolean }) {
             <Text
               role="link"
               weight="semibold"
-              color={colors.textAccent}
-              className="text-[13px]"
+              className="text-[13px] text-text-accent"
               onPress={() => router.replace(isForeign ? '/scenario/publish' : '/scenario/contribute')}
             >
               {link}

@@ -30,7 +30,7 @@ export function LikeTitleRow({ scenario }: { scenario: ModListItem }) {
           {[author.nickName, system].filter(Boolean).join(' · ')}
         </Text>
       </View>
-      <ExternalLink size={15} color={colors.ink400} />
+      <ExternalLink size={15} color={colors.mutedForeground} />
     </Pressable>
   );
 }

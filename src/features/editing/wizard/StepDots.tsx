@@ -29,7 +29,7 @@ export function StepDots({ step }: { step: Step }) {
             </View>
             <Text
               weight={index === step ? 'semibold' : 'normal'}
-              color={index === step ? colors.ink900 : colors.ink400}
+              color={index === step ? colors.foreground : colors.mutedForeground}
               className="text-[13px]"
             >
               {t(`wizard_step_${name}`)}

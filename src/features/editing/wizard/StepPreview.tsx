@@ -75,10 +75,8 @@ function PreviewHeader({ scenario }: { scenario: ModDetail }) {
             {alias}
           </Text>
         )}
-        <Text color={colors.ink500} className="text-[13px]">
-          {facts.filter(Boolean).join(' · ')}
-        </Text>
-        <Text numberOfLines={2} color={colors.ink500} className="text-[13px]">
+        <Text className="text-[13px] text-ink-500">{facts.filter(Boolean).join(' · ')}</Text>
+        <Text numberOfLines={2} className="text-[13px] text-ink-500">
           {authors.map(({ nickName }) => nickName).join(' · ')}
         </Text>
       </View>

@@ -25,7 +25,7 @@ export function QuickLinks() {
           >
             <Icon size={20} color={colors.textAccent} />
           </View>
-          <Text size="xs" color={colors.ink700}>
+          <Text size="xs" className="text-ink-700">
             {t(labelKey)}
           </Text>
         </Pressable>

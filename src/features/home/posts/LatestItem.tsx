@@ -18,7 +18,7 @@ export function LatestItem({ entry, isLast = false }: { entry: LatestEntry; isLa
     <View className="flex-row gap-3">
       <View className="w-9 items-center">
         <WriterAvatar {...writer} ground={isReview ? colors.pastelPurple : colors.pastelGreen} />
-        {!isLast && <View className="mt-1.5 w-px flex-1" style={{ backgroundColor: colors.line }} />}
+        {!isLast && <View className="mt-1.5 w-px flex-1" style={{ backgroundColor: colors.border }} />}
       </View>
       <View className={isLast ? 'flex-1' : 'flex-1 pb-5'}>
         <View className="flex-row flex-wrap items-baseline gap-x-1">

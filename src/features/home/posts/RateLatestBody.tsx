@@ -20,7 +20,7 @@ export function RateLatestBody({ rate }: { rate: Rate }) {
         className="mt-2 max-w-full flex-row items-center gap-2 self-start rounded-[9px] px-[11px] py-[7px]"
         style={{ backgroundColor: colors.tint6 }}
       >
-        <Text weight="semibold" color={colors.textAccent} numberOfLines={1} className="shrink text-[12.5px]">
+        <Text weight="semibold" numberOfLines={1} className="shrink text-[12.5px] text-text-accent">
           {rate.mod.title}
         </Text>
         {showRateScores && rate.rate > 0 && <RateStars value={rate.rate} size="sm" compact />}
@@ -31,7 +31,7 @@ export function RateLatestBody({ rate }: { rate: Rate }) {
           onPress={() => router.push({ pathname: '/rate/[id]', params: { id: rate._id } })}
           className="mt-2"
         >
-          <Text color={colors.ink700} numberOfLines={2} className="text-[13.5px] leading-[21px]">
+          <Text numberOfLines={2} className="text-[13.5px] leading-[21px] text-ink-700">
             {excerpt}
           </Text>
         </Pressable>

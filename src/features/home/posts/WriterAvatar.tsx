@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
 import { avatarImageUrl } from '@/frame/links/links';
-import { useTheme } from '@/theme/ThemeContext';
 import { firstCharacter } from '@/ui/format/textHelpers';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
@@ -16,7 +15,6 @@ interface WriterAvatarProps {
 
 export function WriterAvatar({ id, name, avatarUrl, ground }: WriterAvatarProps) {
   const router = useRouter();
-  const { colors } = useTheme();
   return (
     <Pressable
       role={id ? 'button' : 'img'}
@@ -34,7 +32,7 @@ export function WriterAvatar({ id, name, avatarUrl, ground }: WriterAvatarProps)
           style={{ width: 36, height: 36 }}
         />
       ) : (
-        <Text weight="medium" color={colors.ink500} className="text-[13px]">
+        <Text weight="medium" className="text-[13px] text-ink-500">
           {firstCharacter(name).toUpperCase() || 'U'}
         </Text>
       )}

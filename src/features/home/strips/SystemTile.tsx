@@ -49,11 +49,11 @@ export function SystemTile({ system, index, box }: SystemTileProps) {
         {name}
       </Text>
       {otherName && (
-        <Text color={colors.ink700} numberOfLines={1} className="mt-0.5 max-w-[60%] text-[11px]">
+        <Text numberOfLines={1} className="mt-0.5 max-w-[60%] text-[11px] text-ink-700">
           {otherName}
         </Text>
       )}
-      <Text color={colors.ink700} numberOfLines={2} className="mt-auto max-w-[58%] text-[11px]">
+      <Text numberOfLines={2} className="mt-auto max-w-[58%] text-[11px] text-ink-700">
         {t('home.modCount', { count: system.modCount })}
       </Text>
       {systemCovers(system)

@@ -23,7 +23,7 @@ export function FollowButton({ user, refreshing = false, onPress, onDone }: Foll
   const isBusy = isPending || refreshing;
   const label = t(isFollowing ? 'profile.unfollow' : 'profile.follow');
   const look = isFollowing
-    ? { ink: colors.ink700, box: { backgroundColor: colors.surface, borderWidth: 1, borderColor: colors.line } }
+    ? { ink: colors.ink700, box: { backgroundColor: colors.surface, borderWidth: 1, borderColor: colors.border } }
     : { ink: colors.primaryForeground, box: { backgroundColor: colors.primary } };
 
   const press = () => {

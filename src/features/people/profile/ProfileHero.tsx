@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { UserDto } from '@/contract/user';
-import { useTheme } from '@/theme/ThemeContext';
 import { PersonStat } from '@/ui/people/PersonStat';
 import { Text } from '@/ui/Text';
 import { HeroAvatar } from './HeroAvatar';
@@ -17,7 +16,6 @@ interface ProfileHeroProps {
 /** Whose page it is. The banner shows through its upper part. */
 export function ProfileHero({ user, isOwnProfile }: ProfileHeroProps) {
   const router = useRouter();
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const { _id: id, nickName, username, note, followerCount, followingCount, likedCount } = user;
   return (
@@ -37,7 +35,7 @@ export function ProfileHero({ user, isOwnProfile }: ProfileHeroProps) {
         )}
       </View>
       {!!note && (
-        <Text size="sm" color={colors.ink700}>
+        <Text size="sm" className="text-ink-700">
           {note}
         </Text>
       )}

@@ -35,7 +35,7 @@ export function TabBar({ active, onChange }: TabBarProps) {
             >
               <Text
                 weight={isActive ? 'bold' : 'normal'}
-                color={isActive ? colors.ink900 : colors.ink400}
+                color={isActive ? colors.foreground : colors.mutedForeground}
                 className="border-b-2 pb-2 text-[15px]"
                 style={{ borderColor: isActive ? colors.primary : 'transparent' }}
               >

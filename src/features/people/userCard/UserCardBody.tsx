@@ -4,7 +4,6 @@ import { Pressable, View } from 'react-native';
 import { DEFAULT_ACCOUNT_BACKGROUND } from '@/contract/defaultAccountBackground';
 import type { UserDto } from '@/contract/user';
 import { useAuthStore } from '@/frame/session/authStore';
-import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Image } from '@/ui/Image';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
@@ -20,7 +19,6 @@ interface UserCardBodyProps {
 }
 
 export function UserCardBody({ user, refreshing, onNavigate }: UserCardBodyProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('social');
   const isSelf = useAuthStore((state) => state.user?._id === user._id);
   const params = { id: user._id };
@@ -60,7 +58,7 @@ export function UserCardBody({ user, refreshing, onNavigate }: UserCardBodyProps
         </Pressable>
         {!!user.note && (
           // A longer one is read on the profile: here it would push the way there off a small screen.
-          <Text size="sm" numberOfLines={8} color={colors.ink700}>
+          <Text size="sm" numberOfLines={8} className="text-ink-700">
             {user.note}
           </Text>
         )}

@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { CharacterDetail, PlayUser } from '@/contract/play';
-import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
@@ -31,10 +30,9 @@ export function CharacterHeader({ detail }: { detail: CharacterDetail }) {
 
 function OwnerLine({ owner }: { owner: PlayUser }) {
   const router = useRouter();
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   return (
-    <Text size="sm" color={colors.ink500}>
+    <Text size="sm" className="text-ink-500">
       {`${t('play.player')} `}
       <TextLink onPress={() => router.push({ pathname: '/user/[id]', params: { id: owner._id } })}>
         {owner.nickName}

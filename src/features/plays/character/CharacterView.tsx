@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { CharacterDetail, CharacterRef } from '@/contract/play';
-import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { Text } from '@/ui/Text';
 import { CharacterPortrait } from '../display/CharacterPortrait';
@@ -40,7 +39,6 @@ export function CharacterView({ detail }: { detail: CharacterDetail }) {
 
 function Companion({ character }: { character: CharacterRef }) {
   const router = useRouter();
-  const { colors } = useTheme();
   return (
     <Pressable
       role="link"
@@ -48,7 +46,7 @@ function Companion({ character }: { character: CharacterRef }) {
       className="w-16 gap-1 active:opacity-80"
     >
       <CharacterPortrait character={character} style={{ width: 64, height: 84, borderRadius: 8 }} />
-      <Text size="xs" numberOfLines={1} color={colors.ink700} className="text-center">
+      <Text size="xs" numberOfLines={1} className="text-center text-ink-700">
         {character.name}
       </Text>
     </Pressable>

@@ -26,7 +26,7 @@ export function EditCharacterButton({ character }: { character: CharacterRef }) 
   return (
     <>
       <Pressable role="button" aria-label={t('play.edit_character')} hitSlop={12} onPress={() => setIsOpen(true)}>
-        <Pencil size={16} color={colors.ink400} style={{ marginTop: 5 }} />
+        <Pencil size={16} color={colors.mutedForeground} style={{ marginTop: 5 }} />
       </Pressable>
       <FormSheet visible={isOpen} onClose={close} title={t('play.edit_character')}>
         <EditCharacterForm character={character} onDone={close} />

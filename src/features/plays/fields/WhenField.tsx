@@ -74,10 +74,10 @@ export function WhenField({ value, onChange, hours, onHoursChange, allowFuture =
             onChangeText={(text) => isHours(text) && onHoursChange(text)}
             keyboardType="decimal-pad"
             placeholder="—"
-            placeholderTextColor={colors.ink400}
+            placeholderTextColor={colors.mutedForeground}
             className="h-9 w-24 py-1 text-right text-base leading-5 text-foreground outline-none"
           />
-          <Text size="sm" color={colors.ink500}>
+          <Text size="sm" className="text-ink-500">
             {t('play.hours_unit')}
           </Text>
         </View>

@@ -27,7 +27,7 @@ function Benefit({ children }: { children: string }) {
       <View className="pt-0.5">
         <Check size={16} color={colors.success} />
       </View>
-      <Text size="sm" color={colors.ink700} className="shrink">
+      <Text size="sm" className="shrink text-ink-700">
         {children}
       </Text>
     </View>

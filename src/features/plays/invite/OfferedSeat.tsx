@@ -25,7 +25,7 @@ export function OfferedSeat({ invite }: { invite: InviteInfoOutput }) {
           {character?.name ?? displayName}
         </Text>
         {!!displayName && (
-          <Text size="sm" color={colors.ink500}>
+          <Text size="sm" className="text-ink-500">
             {t('play.registered_as', { name: displayName })}
           </Text>
         )}

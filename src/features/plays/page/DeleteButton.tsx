@@ -24,7 +24,11 @@ export function DeleteButton({ question, isPending, onConfirm }: DeleteButtonPro
       onPress={() => confirmAction(question, t('play.delete'), t('play.common_cancel'), onConfirm)}
       className="p-1"
     >
-      {isPending ? <ActivityIndicator size={15} color={colors.ink400} /> : <Trash2 size={15} color={colors.ink400} />}
+      {isPending ? (
+        <ActivityIndicator size={15} color={colors.mutedForeground} />
+      ) : (
+        <Trash2 size={15} color={colors.mutedForeground} />
+      )}
     </Pressable>
   );
 }

@@ -52,7 +52,7 @@ function MetaItem({ icon: Icon, label }: MetaItemProps) {
       {Icon && <Icon size={13} color={colors.ink500} />}
       <View className="shrink flex-row flex-wrap gap-x-1">
         {[label].flat().map((part) => (
-          <Text key={part} color={colors.ink500} className="shrink text-[13px] leading-[18px]">
+          <Text key={part} className="shrink text-[13px] leading-[18px] text-ink-500">
             {part}
           </Text>
         ))}

@@ -56,7 +56,7 @@ function RenameButton({ play }: { play: PlayDetail }) {
   return (
     <>
       <Pressable role="button" aria-label={t('play.edit_scenario')} hitSlop={15} onPress={() => setIsEditing(true)}>
-        <Pencil size={15} color={colors.ink400} />
+        <Pencil size={15} color={colors.mutedForeground} />
       </Pressable>
       <EditScenarioSheet play={play} visible={isEditing} onClose={() => setIsEditing(false)} />
     </>

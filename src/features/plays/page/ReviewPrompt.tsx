@@ -14,7 +14,7 @@ export function ReviewPrompt({ modId }: { modId: string }) {
   const { t } = useTranslation('people');
   return (
     <SectionCard title={t('play.review_prompt')}>
-      <Text size="sm" color={colors.ink500}>
+      <Text size="sm" className="text-ink-500">
         {t('play.review_prompt_desc')}
       </Text>
       <View className="flex-row">

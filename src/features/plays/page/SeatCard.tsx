@@ -29,7 +29,7 @@ export function SeatCard({ seat, isMine, onEdit }: SeatCardProps) {
       className="overflow-hidden rounded-[14px]"
       style={{
         backgroundColor: colors.surface,
-        borderColor: isMine ? colors.primary : colors.line,
+        borderColor: isMine ? colors.primary : colors.border,
         borderWidth: isMine ? 2 : 1,
         borderStyle: seat.status === 'pending' ? 'dashed' : 'solid',
       }}
@@ -76,7 +76,7 @@ function RoleBadge({ seat: { role, position } }: { seat: PlaySeat }) {
   return (
     <View
       className="max-w-full rounded-[5px] px-1.5 py-0.5"
-      style={{ backgroundColor: isKeeper ? colors.ink900 : LIGHT }}
+      style={{ backgroundColor: isKeeper ? colors.foreground : LIGHT }}
     >
       <Text
         weight="bold"

@@ -33,7 +33,7 @@ export function SessionItem({ play, session, index, onEdit }: SessionItemProps) 
         <SessionTitle session={session} index={index} />
         {canEdit && (
           <Pressable role="button" aria-label={t('play.edit_session')} hitSlop={10} onPress={onEdit} className="p-1">
-            <Pencil size={15} color={colors.ink400} />
+            <Pencil size={15} color={colors.mutedForeground} />
           </Pressable>
         )}
         {canEdit && play.sessions.length > 1 && (
@@ -51,7 +51,6 @@ export function SessionItem({ play, session, index, onEdit }: SessionItemProps) 
 }
 
 function SessionTitle({ session, index }: Pick<SessionItemProps, 'session' | 'index'>) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const formatDate = usePlayDateFormat();
   const formatDuration = useDuration();
@@ -63,13 +62,11 @@ function SessionTitle({ session, index }: Pick<SessionItemProps, 'session' | 'in
       </Text>
       {/* In two texts: a line never ends between a number and its unit. */}
       <View className="flex-row flex-wrap gap-x-1">
-        <Text color={colors.ink500} className="text-[13px] leading-[22px]">
+        <Text className="text-[13px] leading-[22px] text-ink-500">
           {formatDate(playedAt, datePrecision, { weekday: true })}
         </Text>
         {!!durationMinutes && (
-          <Text color={colors.ink500} className="text-[13px] leading-[22px]">
-            {`· ${formatDuration(durationMinutes)}`}
-          </Text>
+          <Text className="text-[13px] leading-[22px] text-ink-500">{`· ${formatDuration(durationMinutes)}`}</Text>
         )}
       </View>
     </View>

@@ -28,7 +28,7 @@ export function SessionsSection({ play, onAdd }: { play: PlayDetail; onAdd: () =
       }
     >
       <View>
-        <View className="absolute inset-y-1.5 left-1 w-px" style={{ backgroundColor: colors.line }} />
+        <View className="absolute inset-y-1.5 left-1 w-px" style={{ backgroundColor: colors.border }} />
         <View className="gap-5">
           {play.sessions.map((session, index) => (
             <SessionItem

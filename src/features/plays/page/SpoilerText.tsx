@@ -12,7 +12,7 @@ export function SpoilerText({ text }: { text: string }) {
   const [isRevealed, setIsRevealed] = useState(false);
   if (isRevealed) {
     return (
-      <Text size="sm" color={colors.ink500} className="leading-[21px]">
+      <Text size="sm" className="leading-[21px] text-ink-500">
         {text}
       </Text>
     );
@@ -25,7 +25,7 @@ export function SpoilerText({ text }: { text: string }) {
       className="flex-row items-center gap-1.5 rounded-lg bg-muted p-2.5"
     >
       <EyeOff size={14} color={colors.ink700} />
-      <Text weight="semibold" color={colors.ink700} className="shrink text-[13px]">
+      <Text weight="semibold" className="shrink text-[13px] text-ink-700">
         {t('play.spoiler_show')}
       </Text>
     </Pressable>

@@ -67,7 +67,7 @@ function StatusButton({ status, isCurrent, isResting, onPress }: StatusButtonPro
       className="min-h-11 items-center justify-center rounded-lg border px-2"
       style={{
         width: '48.5%',
-        borderColor: isCurrent ? colors.primary : colors.line,
+        borderColor: isCurrent ? colors.primary : colors.border,
         backgroundColor: isCurrent ? colors.tint10 : 'transparent',
         opacity: isResting ? 0.5 : 1,
       }}

@@ -26,9 +26,7 @@ export function PostText({ text, edited, onChange, onReset }: PostTextProps) {
         </Text>
         {edited && (
           <Pressable role="button" hitSlop={12} onPress={onReset} className="active:opacity-70">
-            <Text color={colors.textAccent} className="text-[13px]">
-              {t('recruit.text_reset')}
-            </Text>
+            <Text className="text-[13px] text-text-accent">{t('recruit.text_reset')}</Text>
           </Pressable>
         )}
       </View>
@@ -40,7 +38,7 @@ export function PostText({ text, edited, onChange, onReset }: PostTextProps) {
         inputContainerClassName="p-0"
         className="min-h-[200px] p-3 text-[14px] leading-5"
       />
-      <Text color={isOver ? colors.destructive : colors.ink400} className="text-[12px]">
+      <Text color={isOver ? colors.destructive : colors.mutedForeground} className="text-[12px]">
         {t('recruit.x_count', { count })}
         {isOver && ` · ${t('recruit.x_over')}`}
       </Text>

@@ -63,9 +63,7 @@ export function RecruitBuilder({ scenario }: { scenario: ModDetail }) {
   return (
     <>
       <FormScroll contentContainerClassName="gap-[18px] p-4 pb-safe-offset-8">
-        <Text color={colors.ink500} className="text-[13.5px] leading-5">
-          {t('recruit.page_desc')}
-        </Text>
+        <Text className="text-[13.5px] leading-5 text-ink-500">{t('recruit.page_desc')}</Text>
         <StyleField value={fields.style} onChange={(style) => change({ style })} />
         <CardPreview fields={shown} model={model} coverUrl={scenario.coverUrl} cardRef={cardRef} />
         <ActionGrid {...actions} />

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { PillRow } from '@/features/editing/PillRow';
-import { useTheme } from '@/theme/ThemeContext';
 import { Field } from '@/ui/fields/Field';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
@@ -57,11 +56,10 @@ export function RecruitForm({ value, onChange, roleLabel, pictures }: RecruitFor
 
 function CoverSwitch({ value, onChange }: { value: boolean; onChange: (value: boolean) => void }) {
   const { t } = useTranslation('scenario');
-  const { colors } = useTheme();
   return (
     <View className="flex-row items-start gap-3">
       <View className="flex-1 gap-0.5">
-        <Text weight="semibold" color={colors.ink700} className="text-[14px]">
+        <Text weight="semibold" className="text-[14px] text-ink-700">
           {t('recruit.use_cover')}
         </Text>
         <Text className="text-[12px] text-muted-foreground">

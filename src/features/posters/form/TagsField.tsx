@@ -57,9 +57,7 @@ function TagChip({ tag, onRemove }: { tag: string; onRemove: () => void }) {
       className="flex-row items-center gap-1 rounded-lg py-[5px] pr-1.5 pl-2.5"
       style={{ backgroundColor: colors.tint8 }}
     >
-      <Text color={colors.ink700} className="shrink text-[13px]">
-        {tag}
-      </Text>
+      <Text className="shrink text-[13px] text-ink-700">{tag}</Text>
       <Pressable
         role="button"
         aria-label={`${t('recruit.remove')} ${tag}`}

@@ -31,7 +31,7 @@ export function PartsList({ replay: { pages }, current, onPlay }: PartsListProps
             <Text
               size="sm"
               numberOfLines={1}
-              color={page === current ? colors.textAccent : colors.ink900}
+              color={page === current ? colors.textAccent : colors.foreground}
               className="flex-1"
             >
               {`P${page}: ${part}`}

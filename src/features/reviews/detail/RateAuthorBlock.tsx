@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
-import { useTheme } from '@/theme/ThemeContext';
 import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
 import { Tag } from '@/ui/Tag';
 import { Text } from '@/ui/Text';
@@ -51,10 +50,9 @@ export function RateAuthorBlock({ rate }: { rate: Rate }) {
 }
 
 function Score({ value }: { value: number }) {
-  const { colors } = useTheme();
   return (
     <View className="items-end">
-      <Text aria-hidden weight="bold" color={colors.rating} style={{ fontSize: 28, lineHeight: 34 }}>
+      <Text aria-hidden weight="bold" className="text-rating" style={{ fontSize: 28, lineHeight: 34 }}>
         {value.toFixed(1)}
       </Text>
       <RateStars value={value} size="sm" compact />

@@ -28,11 +28,11 @@ export function PlayDetailsSection({ value, onChange }: PlayDetailsSectionProps)
         onPress={() => setIsOpen(!isOpen)}
         className="flex-row items-center justify-between"
       >
-        <Text weight="semibold" color={colors.ink500} className="text-[13px]">
+        <Text weight="semibold" className="text-[13px] text-ink-500">
           {t('Rate.play_details')}
           {count > 0 && ` · ${count}`}
         </Text>
-        <Chevron size={16} color={colors.ink400} />
+        <Chevron size={16} color={colors.mutedForeground} />
       </Pressable>
       {isOpen && <PlayDetailsPicker value={value} onChange={onChange} />}
     </View>

@@ -43,7 +43,7 @@ interface ChipLook {
 
 function chipLook(colors: ThemeColors, isSelected: boolean, isNegative: boolean): ChipLook {
   if (!isSelected) {
-    return { chip: { borderColor: colors.line, backgroundColor: colors.surface }, text: colors.ink700 };
+    return { chip: { borderColor: colors.border, backgroundColor: colors.surface }, text: colors.ink700 };
   }
   const accent = isNegative ? colors.destructive : colors.textAccent;
   const backgroundColor = isNegative ? toRgba(colors.destructive, 0.13) : colors.tint10;

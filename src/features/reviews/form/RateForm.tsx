@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
-import { useTheme } from '@/theme/ThemeContext';
 import { RestingFields } from '@/ui/fields/RestingFields';
 import { Text } from '@/ui/Text';
 import { RateView } from '../rateVocabulary';
@@ -57,10 +56,9 @@ export function RateForm({ rate, gameSystemId, values, onChange, isSending }: Ra
 }
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
-  const { colors } = useTheme();
   return (
     <View className="gap-2.5">
-      <Text weight="semibold" color={colors.ink500} className="text-[13px]">
+      <Text weight="semibold" className="text-[13px] text-ink-500">
         {title}
       </Text>
       {children}

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { RANKING_ARTICLE_URL } from '@/platform/config';
 import { openWithSystem } from '@/platform/openWithSystem';
-import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
 const ANGLES = ['logic', 'rules', 'complete', 'readable', 'story', 'gameplay'] as const;
@@ -66,7 +65,6 @@ function Forbidden() {
 }
 
 function Mechanism() {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'RateRules' });
   return (
     <Section title={t('mechanism_title')}>
@@ -76,8 +74,7 @@ function Mechanism() {
         <Text
           role="link"
           size="sm"
-          color={colors.textAccent}
-          className="underline"
+          className="underline text-text-accent"
           onPress={() => openWithSystem(RANKING_ARTICLE_URL)}
         >
           {t('mechanism_link')}
@@ -102,9 +99,8 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 }
 
 function Para({ children }: { children: ReactNode }) {
-  const { colors } = useTheme();
   return (
-    <Text size="sm" color={colors.ink700} style={{ lineHeight: 22 }}>
+    <Text size="sm" className="text-ink-700" style={{ lineHeight: 22 }}>
       {children}
     </Text>
   );

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
-import { useTheme } from '@/theme/ThemeContext';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
@@ -34,11 +33,10 @@ export function RateToggles({ rate, values, onChange }: RateTogglesProps) {
 }
 
 function SyncSwitch({ value, onChange }: { value: boolean; onChange: (value: boolean) => void }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   return (
     <View className="flex-row items-center justify-between gap-3">
-      <Text size="sm" color={colors.ink700} className="shrink">
+      <Text size="sm" className="shrink text-ink-700">
         {t('Rate.sync_status')}
       </Text>
       <SettingSwitch label={t('Rate.sync_status')} value={value} onValueChange={onChange} />

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { MarkdownEditor } from '@/richtext/MarkdownEditor';
-import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
 interface RemarkInputProps {
@@ -12,14 +11,11 @@ interface RemarkInputProps {
 }
 
 export function RemarkInput({ rate, value, onChange }: RemarkInputProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   if (rate?.remarkType === 'richtext') {
     return (
       <View className="rounded-xl bg-muted p-3">
-        <Text color={colors.ink500} className="text-[13px]">
-          {t('editor.richtext_locked')}
-        </Text>
+        <Text className="text-[13px] text-ink-500">{t('editor.richtext_locked')}</Text>
       </View>
     );
   }

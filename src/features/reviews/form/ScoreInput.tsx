@@ -36,7 +36,7 @@ export function ScoreInput({ value, onChange, size = 36, showLabel = true }: Sco
       {showLabel && (
         <Text
           weight={value > 0 ? 'semibold' : 'normal'}
-          color={value > 0 ? colors.textAccent : colors.ink400}
+          color={value > 0 ? colors.textAccent : colors.mutedForeground}
           className="text-center text-[13px]"
         >
           {scoreLabel(value)}

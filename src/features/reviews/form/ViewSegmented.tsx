@@ -45,7 +45,7 @@ export function ViewSegmented({ value, onChange }: ViewSegmentedProps) {
             <Text
               size="sm"
               weight={isSelected ? 'semibold' : 'normal'}
-              color={isSelected ? colors.ink900 : colors.ink500}
+              color={isSelected ? colors.foreground : colors.ink500}
               className="text-center"
             >
               {t(labelKey)}

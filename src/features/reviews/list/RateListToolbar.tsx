@@ -49,7 +49,7 @@ function FilterPill({ count, onPress }: { count: number; onPress: () => void }) 
       onPress={onPress}
       className="flex-row items-center gap-1.5 rounded-full border px-3 py-1.5"
       style={{
-        borderColor: isActive ? colors.tintBorder : colors.line,
+        borderColor: isActive ? colors.tintBorder : colors.border,
         backgroundColor: isActive ? colors.tint10 : colors.surface,
       }}
     >

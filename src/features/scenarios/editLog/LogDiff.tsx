@@ -10,7 +10,6 @@ import { asSnapshot, changedFields, valueText } from './changedFields';
 /** Each changed field before and after, for those who ask. A new entry has nothing to compare. */
 export function LogDiff({ log }: { log: OperationLog }) {
   const { t } = useTranslation('scenario');
-  const { colors } = useTheme();
   const [isExpanded, setIsExpanded] = useState(false);
   if (log.action === 'create') return null;
   return (
@@ -22,7 +21,7 @@ export function LogDiff({ log }: { log: OperationLog }) {
         onPress={() => setIsExpanded(!isExpanded)}
         className="self-start"
       >
-        <Text size="xs" color={colors.textAccent}>
+        <Text size="xs" className="text-text-accent">
           {t(isExpanded ? 'edit.log_detail_hide' : 'edit.log_detail')}
         </Text>
       </Pressable>

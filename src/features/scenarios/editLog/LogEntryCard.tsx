@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { LogThanks } from '@/contract/contribution';
 import type { OperationLog, Operator } from '@/contract/log';
-import { useTheme } from '@/theme/ThemeContext';
 import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { showUserCard } from '@/ui/people/showUserCard';
@@ -61,12 +60,11 @@ const FIXED_LINES: Record<string, ParseKeys<'people'>> = {
 };
 
 function ActionLine({ log }: { log: OperationLog }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   if (log.action === 'merge') return <MergeLogSummary log={log} />;
   const fixed = FIXED_LINES[log.action ?? ''];
   return (
-    <Text size="sm" color={colors.ink700}>
+    <Text size="sm" className="text-ink-700">
       {fixed ? t(fixed) : t('contribution.logUpdate', { fields: modFieldList(t, log.changedKeys ?? []) })}
     </Text>
   );

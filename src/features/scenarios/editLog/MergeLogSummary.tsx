@@ -3,19 +3,17 @@ import { useTranslation } from 'react-i18next';
 import { useScenario } from '@/catalogue/useScenario';
 import type { OperationLog } from '@/contract/log';
 import { TaggedText } from '@/i18n/TaggedText';
-import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { asSnapshot } from './changedFields';
 
 /** Into which scenario an entry was merged. */
 export function MergeLogSummary({ log }: { log: OperationLog }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   const { mergeTargetId } = asSnapshot(log.after);
   const target = typeof mergeTargetId === 'string' && mergeTargetId ? <TargetLink id={mergeTargetId} /> : <>…</>;
   return (
-    <Text size="sm" color={colors.ink500}>
+    <Text size="sm" className="text-ink-500">
       <TaggedText t={t} i18nKey="edit.log_merge" components={{ link: target }} />
     </Text>
   );

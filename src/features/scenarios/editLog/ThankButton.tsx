@@ -28,7 +28,7 @@ export function ThankButton({ log, thankableIds, thanks }: ThankButtonProps) {
   const isOff = isOwn || isThanked || isPending;
   const look = isThanked
     ? { content: colors.primary, border: colors.primary, ground: colors.tint10 }
-    : { content: colors.ink500, border: colors.line, ground: 'transparent' };
+    : { content: colors.ink500, border: colors.border, ground: 'transparent' };
   return (
     <Pressable
       role="button"

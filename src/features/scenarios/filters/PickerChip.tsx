@@ -16,7 +16,7 @@ interface PickerChipProps {
 
 export function PickerChip({ selected, label, onPress, icon }: PickerChipProps) {
   const { colors } = useTheme();
-  const color = selected ? colors.textAccent : colors.ink900;
+  const color = selected ? colors.textAccent : colors.foreground;
   const ChipIcon = icon ?? (selected ? Check : null);
   return (
     <Pressable
@@ -28,7 +28,7 @@ export function PickerChip({ selected, label, onPress, icon }: PickerChipProps) 
       style={
         selected
           ? { backgroundColor: colors.tint10, borderColor: colors.tintBorder }
-          : { backgroundColor: colors.surface, borderColor: colors.line }
+          : { backgroundColor: colors.surface, borderColor: colors.border }
       }
     >
       {ChipIcon && <ChipIcon size={14} color={color} />}

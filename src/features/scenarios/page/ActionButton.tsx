@@ -31,7 +31,7 @@ export function ActionButton({
   onPress,
 }: ActionButtonProps) {
   const { colors } = useTheme();
-  const plain = { ground: colors.surface, border: colors.line, content: colors.ink700 };
+  const plain = { ground: colors.surface, border: colors.border, content: colors.ink700 };
   const filled = { ground: colors.primary, border: colors.primary, content: colors.primaryForeground };
   const chosen = { ground: colors.tint10, border: colors.tintBorder, content: colors.textAccent };
   const look = primary ? filled : selected ? chosen : plain;

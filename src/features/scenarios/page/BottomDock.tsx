@@ -34,7 +34,7 @@ export function BottomDock({ scenario: { _id, markCount } }: { scenario: Pick<Mo
       >
         <Bookmark size={21} color={colors.ink700} />
         {markCount > 0 && (
-          <Text weight="medium" color={colors.ink500} className="text-[10px] leading-3">
+          <Text weight="medium" className="text-[10px] leading-3 text-ink-500">
             {formatNumber(markCount)}
           </Text>
         )}

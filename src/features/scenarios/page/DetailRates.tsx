@@ -33,7 +33,7 @@ export function DetailRates({ scenario: { _id, rateCount } }: { scenario: ModDet
           onPress={() => router.push({ pathname: '/scenario/[id]/rates', params: { id: _id } })}
           className="flex-row items-center active:opacity-70"
         >
-          <Text size="sm" color={colors.textAccent}>
+          <Text size="sm" className="text-text-accent">
             {t('translation:common.viewAll')}
           </Text>
           <ChevronRight size={16} color={colors.textAccent} />

@@ -25,7 +25,7 @@ export function MergeBanner({ merge: { targetId, targetTitle, mergedAt } }: { me
         <Text size="sm" weight="semibold">
           {t('web.scenario_merge_pending_title', { target: targetTitle })}
         </Text>
-        <Text color={colors.ink500} className="text-[13px] leading-[18px]">
+        <Text className="text-[13px] leading-[18px] text-ink-500">
           {t('web.scenario_merge_pending_desc', { date: time.format(mergedAt) })}
         </Text>
       </View>

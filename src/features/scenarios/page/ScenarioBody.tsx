@@ -47,7 +47,7 @@ export function ScenarioBody({ scenario }: { scenario: ModDetail }) {
         <DetailNav scenario={scenario} />
         <SimilarScenarios scenarioId={_id} />
         <ScenarioHandouts scenarioId={_id} handouts={handouts} canEdit={canEdit} />
-        <View className="h-px" style={{ backgroundColor: colors.line }} />
+        <View className="h-px" style={{ backgroundColor: colors.border }} />
         <DetailRates scenario={scenario} />
         <AuthorWorks scenarioId={_id} />
         <RelatedCollections scenarioId={_id} />

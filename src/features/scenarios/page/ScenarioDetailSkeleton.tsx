@@ -97,7 +97,7 @@ function Lines() {
           <Still key={word} height={14} className="flex-1" />
         ))}
       </View>
-      <View className="h-px" style={{ backgroundColor: colors.line }} />
+      <View className="h-px" style={{ backgroundColor: colors.border }} />
       <Still width={120} height={20} />
       <Still width="40%" height={14} />
       <Skeleton width="100%" height={14} />

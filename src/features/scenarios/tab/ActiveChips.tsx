@@ -29,7 +29,7 @@ export function ActiveChips({ chips, onClearAll }: ActiveChipsProps) {
           className="h-8 max-w-60 flex-row items-center gap-1.5 rounded-full border px-3 active:opacity-70"
           style={{ backgroundColor: colors.tint10, borderColor: colors.tintBorder }}
         >
-          <Text numberOfLines={1} color={colors.textAccent} className="shrink text-[12px]">
+          <Text numberOfLines={1} className="shrink text-[12px] text-text-accent">
             {label}
           </Text>
           <X size={12} color={colors.textAccent} />
@@ -42,7 +42,7 @@ export function ActiveChips({ chips, onClearAll }: ActiveChipsProps) {
           onPress={onClearAll}
           className="h-8 justify-center rounded-full px-2 active:opacity-70"
         >
-          <Text weight="medium" color={colors.ink500} className="text-[12px]">
+          <Text weight="medium" className="text-[12px] text-ink-500">
             {t('filter.clearAll')}
           </Text>
         </Pressable>

@@ -11,7 +11,7 @@ export function BarPill({ className, ...props }: Omit<ComponentProps<typeof Pres
       role="button"
       hitSlop={6}
       className={cn('h-9 flex-row items-center gap-1.5 rounded-full border px-2.5 active:opacity-70', className)}
-      style={{ backgroundColor: colors.surface, borderColor: colors.line }}
+      style={{ backgroundColor: colors.surface, borderColor: colors.border }}
       {...props}
     />
   );

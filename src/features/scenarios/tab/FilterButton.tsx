@@ -24,7 +24,7 @@ export function FilterButton({ onPress, count }: FilterButtonProps) {
     >
       <SlidersHorizontal size={15} color={colors.ink700} />
       {isNamed && (
-        <Text weight="medium" color={colors.ink700} className="text-[13px]">
+        <Text weight="medium" className="text-[13px] text-ink-700">
           {t('filter.title')}
         </Text>
       )}

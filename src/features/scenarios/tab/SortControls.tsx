@@ -19,7 +19,7 @@ export function SortControls({ onOpen }: { onOpen: () => void }) {
   return (
     <>
       <BarPill {...named(t('list.sortBy'), sorting)} onPress={onOpen} className="shrink">
-        <Text weight="medium" numberOfLines={1} color={colors.ink700} className="shrink text-[13px]">
+        <Text weight="medium" numberOfLines={1} className="shrink text-[13px] text-ink-700">
           {sorting}
         </Text>
       </BarPill>

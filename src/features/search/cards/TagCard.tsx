@@ -27,7 +27,7 @@ export function TagCard({ tag }: { tag: TagListItem }) {
           {tag.name}
         </Text>
         {!!tag.description && (
-          <Text numberOfLines={2} color={colors.ink500} className="text-[13px] leading-[18px]">
+          <Text numberOfLines={2} className="text-[13px] leading-[18px] text-ink-500">
             {tag.description}
           </Text>
         )}

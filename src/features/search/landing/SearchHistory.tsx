@@ -42,7 +42,7 @@ function HistoryChip({ keyword, onPick }: { keyword: string; onPick: (keyword: s
         onPress={() => onPick(keyword)}
         className="min-h-9 shrink justify-center pl-3.5 active:opacity-70"
       >
-        <Text numberOfLines={1} color={colors.textAccent} className="text-[13px]">
+        <Text numberOfLines={1} className="text-[13px] text-text-accent">
           {keyword}
         </Text>
       </Pressable>

@@ -52,7 +52,7 @@ function TrendingRow({ scenario, rank }: { scenario: ModListItem; rank: number }
         {scenario.title}
       </Text>
       {showRateScores && scenario.rateCount >= FEWEST_RATES && scenario.rateAvg > 0 && (
-        <Text weight="semibold" color={colors.rating} className="text-[13px]">
+        <Text weight="semibold" className="text-[13px] text-rating">
           {oneDecimal(scenario.rateAvg)}
         </Text>
       )}

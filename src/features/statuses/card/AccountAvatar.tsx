@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import type { StatusAccount } from '@/contract/status';
-import { useTheme } from '@/theme/ThemeContext';
 import { firstCharacter } from '@/ui/format/textHelpers';
 import { Avatar, AvatarFallback, AvatarImage } from '@/ui/people/Avatar';
 import { Text } from '@/ui/Text';
@@ -13,12 +12,11 @@ interface AccountAvatarProps {
 
 /** The picture or first letter of whoever wrote something, here or elsewhere. Their name stands beside it. */
 export function AccountAvatar({ account, size }: AccountAvatarProps) {
-  const { colors } = useTheme();
   return (
     <Avatar size={size}>
       <AvatarImage source={{ uri: account?.avatarUrl }} />
       <AvatarFallback>
-        <Text weight="bold" color={colors.ink500}>
+        <Text weight="bold" className="text-ink-500">
           {account && firstCharacter(accountName(account)).toUpperCase()}
         </Text>
       </AvatarFallback>

@@ -28,9 +28,9 @@ function Prepend({ icon: Icon, text, time, href }: PrependProps) {
   const line = (
     <>
       <View className="w-[52px] items-end pr-3">
-        <Icon size={15} color={colors.ink400} />
+        <Icon size={15} color={colors.mutedForeground} />
       </View>
-      <Text weight="medium" color={colors.ink500} numberOfLines={1} className="shrink text-[13px] leading-[18px]">
+      <Text weight="medium" numberOfLines={1} className="shrink text-[13px] leading-[18px] text-ink-500">
         {text}
       </Text>
       {!!time && (

@@ -7,7 +7,7 @@ export function QuoteBox({ onPress, children }: { onPress?: () => void; children
   const { colors } = useTheme();
   const look = {
     className: 'mt-2.5 rounded-xl border border-l-4 p-3 active:opacity-80',
-    style: { borderColor: colors.line, borderLeftColor: colors.tintBorder, backgroundColor: colors.tint5 },
+    style: { borderColor: colors.border, borderLeftColor: colors.tintBorder, backgroundColor: colors.tint5 },
   };
   if (!onPress) return <View {...look}>{children}</View>;
   return (

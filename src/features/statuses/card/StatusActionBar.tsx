@@ -71,7 +71,7 @@ export function StatusActionBar({ status, onReply, onDeleted }: StatusActionBarP
         count={status.replyCount}
         onPress={asMember(onReply ?? (() => router.push(composePath('reply', status.id))))}
       >
-        <MessageCircle size={18} color={colors.ink400} />
+        <MessageCircle size={18} color={colors.mutedForeground} />
       </ActionButton>
       <ActionButton
         label={t(canBoost ? 'status.boostOrQuote' : 'status.cannotBoost')}
@@ -80,7 +80,7 @@ export function StatusActionBar({ status, onReply, onDeleted }: StatusActionBarP
         isOn={boost.isOn}
         onPress={() => openSheet('boost')}
       >
-        <Repeat2 size={19} color={boost.isOn ? colors.success : colors.ink400} />
+        <Repeat2 size={19} color={boost.isOn ? colors.success : colors.mutedForeground} />
       </ActionButton>
       <ActionButton
         label={t(like.isOn ? 'status.unlike' : 'status.like')}
@@ -88,17 +88,17 @@ export function StatusActionBar({ status, onReply, onDeleted }: StatusActionBarP
         isOn={like.isOn}
         onPress={asMember(toggleLike)}
       >
-        <Heart size={18} color={like.isOn ? LIKED : colors.ink400} fill={like.isOn ? LIKED : 'none'} />
+        <Heart size={18} color={like.isOn ? LIKED : colors.mutedForeground} fill={like.isOn ? LIKED : 'none'} />
       </ActionButton>
       {canBoost ? (
         <ActionButton label={t('status.share')} onPress={() => void share().catch(() => undefined)}>
-          <Share2 size={17} color={colors.ink400} />
+          <Share2 size={17} color={colors.mutedForeground} />
         </ActionButton>
       ) : (
         <View className={COUNTLESS} />
       )}
       <ActionButton label={t('status.more')} onPress={() => openSheet('more')}>
-        <Ellipsis size={18} color={colors.ink400} />
+        <Ellipsis size={18} color={colors.mutedForeground} />
       </ActionButton>
       {shown?.name === 'boost' && <BoostSheet {...sheetProps} boost={boost} />}
       {shown?.name === 'more' && <MoreSheet {...sheetProps} permalink={permalink} onDeleted={onDeleted} />}

@@ -77,7 +77,7 @@ function Actions({ actions, onClose }: Pick<StatusActionSheetProps, 'actions' | 
 function ActionRow({ action, onPress }: { action: StatusAction; onPress: () => void }) {
   const { colors } = useTheme();
   const { label, description, icon: Icon, selected, destructive, disabled } = action;
-  const color = destructive ? colors.destructive : colors.ink900;
+  const color = destructive ? colors.destructive : colors.foreground;
   return (
     <Pressable
       role="button"
@@ -92,11 +92,7 @@ function ActionRow({ action, onPress }: { action: StatusAction; onPress: () => v
         <Text weight={selected ? 'bold' : 'normal'} color={color} className="text-[15.5px] leading-[22px]">
           {label}
         </Text>
-        {!!description && (
-          <Text color={colors.ink500} className="text-[13px] leading-[18px]">
-            {description}
-          </Text>
-        )}
+        {!!description && <Text className="text-[13px] leading-[18px] text-ink-500">{description}</Text>}
       </View>
       {selected && <Check size={20} color={colors.primary} />}
     </Pressable>

@@ -75,7 +75,7 @@ function VisibilityIcon({ visibility }: { visibility: string }) {
   const Icon = VISIBILITY_ICONS[known];
   return (
     <NamedIcon name={t(`status.visibility.${known}`)}>
-      <Icon size={13} color={colors.ink400} />
+      <Icon size={13} color={colors.mutedForeground} />
     </NamedIcon>
   );
 }

@@ -47,11 +47,11 @@ export function Chip<Value extends string>({
       >
         {Icon && <Icon size={14} color={colors.ink700} />}
         {!!label && (
-          <Text weight="medium" color={colors.ink700} className="text-[13px] leading-[18px]">
+          <Text weight="medium" className="text-[13px] leading-[18px] text-ink-700">
             {label}
           </Text>
         )}
-        <ChevronDown size={14} color={colors.ink400} />
+        <ChevronDown size={14} color={colors.mutedForeground} />
       </Pressable>
       <StatusActionSheet
         visible={isOpen}

@@ -90,10 +90,8 @@ function PollLength({ value, onChange }: { value: number; onChange: (seconds: nu
       >
         <Text className="shrink text-[14.5px]">{t('status.poll.duration')}</Text>
         <View className="flex-row items-center gap-1">
-          <Text color={colors.ink500} className="text-[14.5px]">
-            {options.find((option) => option.value === value)?.label}
-          </Text>
-          <ChevronDown size={16} color={colors.ink400} />
+          <Text className="text-[14.5px] text-ink-500">{options.find((option) => option.value === value)?.label}</Text>
+          <ChevronDown size={16} color={colors.mutedForeground} />
         </View>
       </Pressable>
       <SelectionDialog

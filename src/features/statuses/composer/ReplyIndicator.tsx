@@ -30,7 +30,7 @@ export function ReplyIndicator({ status }: { status: StatusView }) {
           </Text>
         </View>
         {cw ? (
-          <Text numberOfLines={2} color={colors.ink700} className="text-[14px] leading-5">
+          <Text numberOfLines={2} className="text-[14px] leading-5 text-ink-700">
             {cw}
           </Text>
         ) : (

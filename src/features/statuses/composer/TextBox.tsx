@@ -70,7 +70,7 @@ function WarningInput({ isAskedFor, ...props }: TextInputProps & { isAskedFor: b
       placeholder={t('status.cwPlaceholder')}
       placeholderTextColor={colors.mutedForeground}
       className="h-12 border-b border-l-4 px-3 text-[15px] text-foreground outline-none"
-      style={{ borderBottomColor: colors.line, borderLeftColor: colors.warning, backgroundColor: colors.tint5 }}
+      style={{ borderBottomColor: colors.border, borderLeftColor: colors.warning, backgroundColor: colors.tint5 }}
       {...props}
     />
   );

@@ -56,7 +56,7 @@ function StatusMarkdown({ markdown, emojis }: { markdown: string; emojis: readon
     <View style={{ marginBottom: -LOOK.paragraphGap }}>
       <MarkdownView
         markdown={prepareStatusMarkdown(markdown.trim())}
-        look={{ ...LOOK, color: colors.ink900 }}
+        look={{ ...LOOK, color: colors.foreground }}
         onLinkPress={(destination) => openRichTextLink(router, destination)}
         drawText={(text) => <EmojiText text={text} emojis={emojis} />}
       />

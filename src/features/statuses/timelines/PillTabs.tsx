@@ -32,7 +32,7 @@ export function PillTabs<Value extends string>({ value, options, onChange, class
             <Text
               numberOfLines={1}
               weight={isSelected ? 'bold' : 'medium'}
-              color={isSelected ? colors.ink900 : colors.ink500}
+              color={isSelected ? colors.foreground : colors.ink500}
               className="text-[13px]"
             >
               {tab.label}

@@ -28,11 +28,11 @@ export function SystemFeature({ system, facets }: { system: GameSystem; facets: 
   const name = gameSystemName(system, locale);
   const altName = gameSystemAltName(system, locale);
   const count = t('systems.modCount', { count: system.modCount });
-  const colors = tileColors(system.id, isDark);
+  const tile = tileColors(system.id, isDark);
   return (
     <View
       className="overflow-hidden rounded-[18px] pt-5"
-      style={{ borderCurve: 'continuous', backgroundColor: colors.background }}
+      style={{ borderCurve: 'continuous', backgroundColor: tile.background }}
     >
       <Pressable
         role="link"
@@ -42,18 +42,18 @@ export function SystemFeature({ system, facets }: { system: GameSystem; facets: 
         style={StyleSheet.absoluteFill}
       />
       <View aria-hidden className="px-5" style={{ pointerEvents: 'none' }}>
-        <Text weight="semibold" color={colors.muted} className="text-[11px] tracking-[1.5px] uppercase">
+        <Text weight="semibold" color={tile.muted} className="text-[11px] tracking-[1.5px] uppercase">
           {t('systems.featured')}
         </Text>
-        <Text color={colors.foreground} className="mt-1 text-[24px] leading-[30px] font-extrabold">
+        <Text color={tile.foreground} className="mt-1 text-[24px] leading-[30px] font-extrabold">
           {name}
         </Text>
         {!!altName && (
-          <Text size="sm" color={colors.muted}>
+          <Text size="sm" color={tile.muted}>
             {altName}
           </Text>
         )}
-        <Text weight="bold" color={colors.foreground} className="mt-2 text-[18px]">
+        <Text weight="bold" color={tile.foreground} className="mt-2 text-[18px]">
           {count}
         </Text>
       </View>
@@ -67,9 +67,9 @@ export function SystemFeature({ system, facets }: { system: GameSystem; facets: 
             className="min-h-9 justify-center rounded-full px-3.5 active:opacity-70"
             style={{ backgroundColor: isDark ? 'rgba(255, 255, 255, 0.12)' : 'rgba(0, 0, 0, 0.08)' }}
           >
-            <Text color={colors.foreground} className="text-[13px]">
+            <Text color={tile.foreground} className="text-[13px]">
               {label}
-              <Text color={colors.muted} className="text-[12px]">{`  ${ofFacet}`}</Text>
+              <Text color={tile.muted} className="text-[12px]">{`  ${ofFacet}`}</Text>
             </Text>
           </Pressable>
         ))}

@@ -17,29 +17,29 @@ export function SystemTile({ system, style }: { system: GameSystem; style?: Styl
   const { t } = useTranslation('scenario');
   const locale = useContentLocale();
   const altName = gameSystemAltName(system, locale);
-  const colors = tileColors(system.id, isDark);
+  const tile = tileColors(system.id, isDark);
   return (
     <Pressable
       role="link"
       onPress={() => router.push(hubPath(system.id))}
       className="min-h-28 overflow-hidden rounded-[14px] p-3.5 active:opacity-80"
-      style={[{ borderCurve: 'continuous', backgroundColor: colors.background }, style]}
+      style={[{ borderCurve: 'continuous', backgroundColor: tile.background }, style]}
     >
       <CoverFan covers={systemCovers(system)} />
       {/* 64 % of the tile, of which the padding takes some: "Shinobigami" stays whole on small phones. */}
-      <Text weight="bold" color={colors.foreground} className="max-w-[78%] text-[15px] leading-5">
+      <Text weight="bold" color={tile.foreground} className="max-w-[78%] text-[15px] leading-5">
         {gameSystemName(system, locale)}
       </Text>
       {!!altName && (
         // The room is the box's: in browsers a text of limited lines takes all there is.
         <View className="mt-0.5 max-w-[60%]">
-          <Text color={colors.muted} numberOfLines={2} className="text-[11px] leading-[14px]">
+          <Text color={tile.muted} numberOfLines={2} className="text-[11px] leading-[14px]">
             {altName}
           </Text>
         </View>
       )}
       <View className="min-h-2 flex-1" />
-      <Text color={colors.muted} className="max-w-[60%] text-[12px] text-balance">
+      <Text color={tile.muted} className="max-w-[60%] text-[12px] text-balance">
         {t('systems.modCount', { count: system.modCount })}
       </Text>
     </Pressable>

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
 interface FoldedRowsProps {
@@ -12,7 +11,6 @@ interface FoldedRowsProps {
 
 /** Rows of tags that few people choose by. */
 export function FoldedRows({ count, startsOpen, children }: FoldedRowsProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   const [isOpen, setIsOpen] = useState(startsOpen);
   return (
@@ -24,7 +22,7 @@ export function FoldedRows({ count, startsOpen, children }: FoldedRowsProps) {
         onPress={() => setIsOpen(!isOpen)}
         className="self-start py-1.5"
       >
-        <Text color={colors.textAccent} className="text-[12px]">
+        <Text className="text-[12px] text-text-accent">
           {isOpen ? `${t('systems.lessFilters')} ▴` : `${t('systems.moreFilters', { count })} ▾`}
         </Text>
       </Pressable>

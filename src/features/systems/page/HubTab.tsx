@@ -23,7 +23,7 @@ export function HubTab({ variant: { label, count }, isActive, ...events }: HubTa
     >
       <Text
         weight={isActive ? 'semibold' : 'normal'}
-        color={isActive ? colors.ink900 : colors.ink500}
+        color={isActive ? colors.foreground : colors.ink500}
         className="text-[14px]"
       >
         {label}

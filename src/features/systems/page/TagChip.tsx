@@ -16,7 +16,7 @@ export function TagChip({ variant: { label, count }, active, ...events }: TagChi
   const { colors } = useTheme();
   const look = active
     ? { ground: colors.primary, border: colors.primary, label: colors.primaryForeground, count: colors.primaryForeground }
-    : { ground: 'transparent', border: colors.line, label: colors.ink700, count: colors.ink400 };
+    : { ground: 'transparent', border: colors.border, label: colors.ink700, count: colors.mutedForeground };
   return (
     <Pressable
       role="link"

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { useShowInTab } from '@/catalogue/useShowInTab';
-import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { hubSortKey, hubTag, type HubView } from '../hubs';
 
@@ -14,7 +13,6 @@ interface ViewAllLinkProps {
 
 /** To the scenario tab, which finds the same scenarios and has all that people narrow them down by. */
 export function ViewAllLink({ systemId, view, count }: ViewAllLinkProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   const showInTab = useShowInTab();
   const tag = hubTag(view);
@@ -26,7 +24,7 @@ export function ViewAllLink({ systemId, view, count }: ViewAllLinkProps) {
       onPress={() => showInTab(choice)}
       className="mt-1 min-h-11 justify-center self-center px-5 active:opacity-70"
     >
-      <Text weight="medium" color={colors.textAccent} className="text-center text-[14px]">
+      <Text weight="medium" className="text-center text-[14px] text-text-accent">
         {t('systems.viewAll', { count })}
       </Text>
     </Pressable>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/Text';
@@ -13,15 +12,12 @@ interface TagMergeFormProps {
 }
 
 export function TagMergeForm({ tagName, isMerging, onMerge }: TagMergeFormProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   const [text, setText] = useState('');
   const target = text.trim();
   return (
     <View className="gap-3.5">
-      <Text color={colors.ink700} className="text-[14px] leading-[21px]">
-        {t('tags.merge.description', { tag: tagName })}
-      </Text>
+      <Text className="text-[14px] leading-[21px] text-ink-700">{t('tags.merge.description', { tag: tagName })}</Text>
       <Input
         // oxlint-disable-next-line jsx-a11y/no-autofocus -- people open the sheet to write here
         autoFocus

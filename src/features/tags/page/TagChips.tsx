@@ -29,13 +29,11 @@ export function TagChips({ title, names, outlined = false }: TagChipsProps) {
             className="min-h-8 justify-center rounded-full border px-3 active:opacity-70"
             style={
               outlined
-                ? { borderColor: colors.line }
+                ? { borderColor: colors.border }
                 : { borderColor: 'transparent', backgroundColor: colors.tint8 }
             }
           >
-            <Text color={colors.textAccent} className="text-[13px]">
-              {name}
-            </Text>
+            <Text className="text-[13px] text-text-accent">{name}</Text>
           </Pressable>
         ))}
       </View>

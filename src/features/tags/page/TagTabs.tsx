@@ -47,7 +47,7 @@ function Tab({ label, isActive = false, onPress, children }: TabProps) {
     >
       <Text
         weight={isActive ? 'semibold' : 'normal'}
-        color={isActive ? colors.ink900 : colors.ink400}
+        color={isActive ? colors.foreground : colors.mutedForeground}
         className="shrink text-[14px]"
       >
         {label}

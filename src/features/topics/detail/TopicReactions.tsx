@@ -38,7 +38,7 @@ export function TopicReactions({ topic }: { topic: TopicDto }) {
         onPress={() => toggle('like')}
       >
         <ThumbsUp {...icon(isLiked, colors.primary)} />
-        <Text color={isLiked ? colors.primary : colors.ink400}>{likeCount}</Text>
+        <Text color={isLiked ? colors.primary : colors.mutedForeground}>{likeCount}</Text>
       </ReactionButton>
       <ReactionButton
         aria-label={t('dislike')}

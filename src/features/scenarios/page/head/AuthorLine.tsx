@@ -23,7 +23,7 @@ export function AuthorLine({ scenario }: { scenario: Pick<ModDetail, 'author' | 
         className="min-h-8 shrink flex-row items-center gap-2 active:opacity-70"
       >
         <PersonAvatar uri={author.avatarUrl} name={author.nickName} size={24} />
-        <Text numberOfLines={1} color={colors.ink700} className="shrink text-[13px]">
+        <Text numberOfLines={1} className="shrink text-[13px] text-ink-700">
           {authors.map(({ nickName }) => nickName).join(' · ')}
         </Text>
       </Pressable>
@@ -37,7 +37,7 @@ export function AuthorLine({ scenario }: { scenario: Pick<ModDetail, 'author' | 
           className="rounded-full border px-3.5 py-1.5 active:opacity-70"
           style={{ borderColor: colors.tintBorder, opacity: isPending ? 0.6 : undefined }}
         >
-          <Text size="xs" weight="semibold" color={colors.textAccent}>
+          <Text size="xs" weight="semibold" className="text-text-accent">
             {t(isFollowing ? 'user.unfollow' : 'user.follow')}
           </Text>
         </Pressable>

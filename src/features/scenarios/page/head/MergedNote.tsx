@@ -19,7 +19,7 @@ export function MergedNote({ merge }: Pick<ModDetail, 'merge'>) {
       className="min-h-8 flex-row items-center gap-1.5 active:opacity-70"
     >
       <GitMerge size={14} color={colors.ink500} />
-      <Text color={colors.textAccent} className="shrink text-[13px] leading-[18px]">
+      <Text className="shrink text-[13px] leading-[18px] text-text-accent">
         {t('web.scenario_merged_title', { target: merge.targetTitle })}
       </Text>
     </Pressable>

@@ -13,7 +13,6 @@ import { ScenarioTitle } from './ScenarioTitle';
 
 /** What the scenario is and who made it. */
 export function ScenarioHead({ scenario }: { scenario: ModDetail }) {
-  const { colors } = useTheme();
   const { title, originTitle } = scenario;
   return (
     <View className="gap-2">
@@ -21,7 +20,7 @@ export function ScenarioHead({ scenario }: { scenario: ModDetail }) {
       <View className="gap-0.5">
         <ScenarioTitle>{title}</ScenarioTitle>
         {!!originTitle && originTitle !== title && (
-          <Text selectable color={colors.ink500} className="text-[14px]">
+          <Text selectable className="text-[14px] text-ink-500">
             {originTitle}
           </Text>
         )}
@@ -47,12 +46,12 @@ function SystemLine({ scenario: { gameSystem, playerNumber, languages } }: { sce
         className="max-w-[70%] rounded-md border px-2 py-0.5"
         style={{ backgroundColor: colors.tint10, borderColor: colors.tintBorder }}
       >
-        <Text size="xs" weight="semibold" numberOfLines={1} color={colors.textAccent}>
+        <Text size="xs" weight="semibold" numberOfLines={1} className="text-text-accent">
           {gameSystemName(gameSystem, locale)}
         </Text>
       </View>
       {facts.length > 0 && (
-        <Text size="xs" numberOfLines={1} color={colors.ink500} className="flex-1">
+        <Text size="xs" numberOfLines={1} className="flex-1 text-ink-500">
           {facts.join(' · ')}
         </Text>
       )}

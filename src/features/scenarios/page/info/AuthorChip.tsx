@@ -1,7 +1,6 @@
 import { Pressable } from 'react-native';
 import { useShowInTab } from '@/catalogue/useShowInTab';
 import type { ModAuthor } from '@/contract/mod';
-import { useTheme } from '@/theme/ThemeContext';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { showUserCard } from '@/ui/people/showUserCard';
 import { Text } from '@/ui/Text';
@@ -9,7 +8,6 @@ import { DEFAULT_SORT_KEY } from '../../filterStore';
 
 /** Leads to a member's card; people without an account are looked for by name. */
 export function AuthorChip({ author }: { author: ModAuthor }) {
-  const { colors } = useTheme();
   const showInTab = useShowInTab();
   const open = () => {
     if (!author.isForeign) return showUserCard(author._id);
@@ -24,9 +22,7 @@ export function AuthorChip({ author }: { author: ModAuthor }) {
       className="max-w-full flex-row items-center gap-1.5 active:opacity-70"
     >
       <PersonAvatar uri={author.avatarUrl} name={author.nickName} size={24} />
-      <Text color={colors.textAccent} className="shrink text-[14px] leading-5">
-        {author.nickName}
-      </Text>
+      <Text className="shrink text-[14px] leading-5 text-text-accent">{author.nickName}</Text>
     </Pressable>
   );
 }

@@ -5,14 +5,12 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
 export function InfoRow({ title, children }: { title: string; children: ReactNode }) {
-  const { colors } = useTheme();
   const { fontScale } = useWindowDimensions();
   return (
     <View className="flex-row items-start">
       <Text
         weight="semibold"
-        color={colors.ink500}
-        className="max-w-[45%] text-[13px] leading-5"
+        className="max-w-[45%] text-[13px] leading-5 text-ink-500"
         style={{ width: 84 * fontScale }}
       >
         {title}

@@ -27,9 +27,7 @@ export function LicenseRow({ scenario }: { scenario: Pick<ModDetail, 'license' |
       >
         <LicenseBadge license={scenario.license} />
         <View className="shrink flex-row items-center gap-1.5">
-          <Text color={colors.textAccent} className="shrink text-[14px] leading-5">
-            {licenseTitle(scenario.license, t)}
-          </Text>
+          <Text className="shrink text-[14px] leading-5 text-text-accent">{licenseTitle(scenario.license, t)}</Text>
           <ChevronRight size={14} color={colors.textAccent} />
         </View>
       </Pressable>
@@ -48,9 +46,7 @@ export function StreamingRow({ streaming }: { streaming: NonNullable<ModLicense[
   return (
     <View className="flex-row items-center gap-1.5">
       <Icon size={14} strokeWidth={3} color={isAllowed ? colors.success : colors.destructive} />
-      <Text color={colors.ink700} className="text-[14px] leading-5">
-        {t(`License.streaming_${streaming}`)}
-      </Text>
+      <Text className="text-[14px] leading-5 text-ink-700">{t(`License.streaming_${streaming}`)}</Text>
     </View>
   );
 }

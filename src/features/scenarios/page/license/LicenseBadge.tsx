@@ -44,9 +44,7 @@ function Copyright() {
       className="h-[18px] w-[18px] items-center justify-center rounded-full"
       style={{ borderWidth: LINE, borderColor: colors.ink700 }}
     >
-      <Text color={colors.ink700} className="text-[11px] leading-[14px] font-black">
-        ©
-      </Text>
+      <Text className="text-[11px] leading-[14px] font-black text-ink-700">©</Text>
     </View>
   );
 }

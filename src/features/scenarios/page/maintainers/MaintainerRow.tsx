@@ -2,21 +2,19 @@ import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ModMaintainer } from '@/contract/contribution';
-import { useTheme } from '@/theme/ThemeContext';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { UserCardTrigger } from '@/ui/people/UserCardTrigger';
 import { Text } from '@/ui/Text';
 import { modFieldList } from '../../modFieldList';
 
 export function MaintainerRow({ maintainer }: { maintainer: ModMaintainer }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const { user } = maintainer;
   return (
     <UserCardTrigger userId={user._id}>
       <View className="flex-row items-center gap-2 py-0.5">
         <PersonAvatar size={20} uri={user.avatarUrl} name={user.nickName} />
-        <Text numberOfLines={1} color={colors.ink700} className="max-w-[45%] text-[13px]">
+        <Text numberOfLines={1} className="max-w-[45%] text-[13px] text-ink-700">
           {user.nickName}
         </Text>
         <Text size="xs" numberOfLines={1} className="flex-1 text-muted-foreground">

@@ -32,15 +32,15 @@ export function MaintainersLine({ maintainers, onExpand }: MaintainersLineProps)
           </View>
         ))}
       </View>
-      <Text numberOfLines={1} color={colors.ink700} className="shrink text-[13px]">
+      <Text numberOfLines={1} className="shrink text-[13px] text-ink-700">
         {maintainers[0]?.user.nickName}
       </Text>
       {maintainers.length > 1 && (
-        <Text color={colors.ink500} className="text-[13px]">
+        <Text className="text-[13px] text-ink-500">
           {t('contribution.maintainersMore', { count: maintainers.length - 1 })}
         </Text>
       )}
-      <ChevronDown size={14} color={colors.ink400} />
+      <ChevronDown size={14} color={colors.mutedForeground} />
     </Pressable>
   );
 }

@@ -64,10 +64,9 @@ function useScoreTexts({ rateAvg, rateCount, validRateCount }: ModDetail) {
 }
 
 function Score({ value, score, ratings }: { value: number; score: string; ratings: string }) {
-  const { colors } = useTheme();
   return (
     <>
-      <Text weight="bold" color={colors.rating} className="text-[32px] leading-[38px]">
+      <Text weight="bold" className="text-[32px] leading-[38px] text-rating">
         {score}
       </Text>
       <RateStars value={value} size="sm" compact />
