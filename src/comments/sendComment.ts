@@ -13,21 +13,20 @@ export type NewComment = CommentCreateInput | CommentReplyInput;
 export function sendComment(tries: Tries, input: NewComment): Promise<CommentReply> {
   return makeOnce<NewComment, CommentReply>(tries, input, {
     create,
-    async find(sent, since, wasAnswered) {
+    async find(sent, since) {
       const userId = useAuthStore.getState().user?._id;
-      const answered = 'commentId' in sent ? sent.commentId : null;
-      return (await readAround(sent)).find(
+      const repliedTo = 'commentId' in sent ? sent.commentId : null;
+      return (await readAround(sent)).filter(
         (found) =>
           found.user.id === userId &&
           found.createdAt >= since &&
           found.content.trim() === sent.content.trim() &&
-          (found.replyTo?.id ?? found.parentId) === answered &&
-          !wasAnswered(found),
+          (found.replyTo?.id ?? found.parentId) === repliedTo,
       );
     },
     async update(made, changed, sent) {
       if (isEqual(sent, changed)) return made;
-      // Comments can't be changed. One that somebody has answered already stays.
+      // Comments can't be changed. One that somebody has replied to already stays.
       if (!made.repliesCount) await deleteOnce(comment.remove.mutate({ id: made.id }));
       return create(changed);
     },

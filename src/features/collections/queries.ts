@@ -87,8 +87,7 @@ export function startCollection(): MakeCollection {
     (made ??= await makeOnce<string, CollectionDto>(tries, name, {
       wordsOf: null,
       create: () => create.mutate({ name }),
-      find: async (sent, since, wasAnswered) =>
-        (await mine.query()).find((own) => own.name === sent && own.createdAt >= since && !wasAnswered(own)),
+      find: async (sent, since) => (await mine.query()).filter((own) => own.name === sent && own.createdAt >= since),
       update: ({ _id: id }) => update.mutate({ id, name }),
     }));
 }

@@ -6,7 +6,7 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { doOnce } from '@/frame/write/doOnce';
 import { SmallButton } from '@/ui/SmallButton';
 import { useWrite } from '@/ui/useWrite';
-import { findInOwnPlays } from './queries';
+import { readOwnPlays } from './queries';
 
 interface PlayInviteActionsProps {
   seatId: string;
@@ -66,8 +66,8 @@ export function useRespondSeat() {
     send: ({ seatId, accept }: RespondSeatInput) =>
       doOnce<unknown>(plays.respond.mutate({ seatId, accept }), async () => {
         // A seat takes one answer, which may have been given elsewhere.
-        const isTaken = await findInOwnPlays(plays, async ({ seat }) => seat?.id === seatId || undefined);
-        return !!isTaken === accept || undefined;
+        const isTaken = (await readOwnPlays(plays)).some(({ seat }) => seat?.id === seatId);
+        return isTaken === accept || undefined;
       }),
     said: (_answer, { accept }) => t(accept ? 'play.accepted' : 'play.declined'),
     shows: ['play', 'playMark'],

@@ -87,21 +87,16 @@ export function useWritePlay<Input = void>(
 export const removeOnce = (plays: PlayClient, id: string, request: Promise<PlayDetail>) =>
   doOnce(request, async (refusal) => (refusal === 'notFound' ? plays.detail.query({ id }) : undefined));
 
-/** Looks through all plays of the signed-in member, also those of long ago. */
-export async function findInOwnPlays<Found>(
-  plays: PlayClient,
-  look: (play: PlayCard) => Promise<Found | undefined>,
-): Promise<Found | undefined> {
+/** All plays of the signed-in member, also those of long ago. */
+export async function readOwnPlays(plays: PlayClient): Promise<PlayCard[]> {
   const userId = useAuthStore.getState().user?._id ?? '';
+  const own: PlayCard[] = [];
   for (let cursor: number | undefined = 1; cursor; ) {
     const page: UserPlaysOutput = await plays.listByUser.query({ userId, cursor, pageSize: 100 });
-    for (const play of page.data) {
-      const found = await look(play);
-      if (found !== undefined) return found;
-    }
+    own.push(...page.data);
     cursor = nextPage(page);
   }
-  return undefined;
+  return own;
 }
 
 /** What a link offers. Forgotten with its page, since a link works once. */

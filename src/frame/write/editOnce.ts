@@ -47,9 +47,4 @@ export async function editOnce<Fields extends object, Saved>(
   }
 }
 
-export const sentOf = async <Fields>(tries: Tries) =>
-  (await tries.read()).map(({ input }): Sent<Fields> => {
-    // Earlier versions kept it as `made`.
-    const { now, made, merged = made } = input as Sent<Fields> & { made: Fields };
-    return { now, merged };
-  });
+export const sentOf = async <Fields>(tries: Tries) => (await tries.read()).map(({ input }) => input as Sent<Fields>);

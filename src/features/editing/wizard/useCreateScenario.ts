@@ -20,23 +20,26 @@ export function useCreateScenario(isForeign: boolean, draftKey: string) {
   const { t } = useTranslation('scenario');
   const { module, log } = apiHooks.useUtils().client.v2;
 
-  async function find({ values }: Entry, since: Date, wasAnswered: (record: { _id: string }) => boolean) {
+  async function find({ values }: Entry, since: Date) {
     const title = values.originTitle.trim();
     const { data } = await module.list.query({ keyword: title, sort: { createdAt: -1 } });
-    for (const found of data.filter(({ originTitle, canEdit }) => canEdit && originTitle === title)) {
-      if (wasAnswered(found)) continue;
-      const [changes, record] = await Promise.all([
-        log.target.query({ targetName: 'Mod', targetId: found._id }),
-        module.edit.detail.query({ id: found._id }),
-      ]);
-      const userId = useAuthStore.getState().user?._id;
-      const isOwn = changes.data.some(
-        ({ action, operator, createdAt }) => action === 'create' && operator?.id === userId && createdAt >= since,
-      );
-      const stored = editDefaults(record);
-      if (isOwn && TOLD.every((field) => isEqual(stored[field], values[field]))) return found;
-    }
-    return undefined;
+    const alike = data.filter(({ originTitle, canEdit }) => canEdit && originTitle === title);
+    const isSame = await Promise.all(alike.map(({ _id: id }) => holds(id, values, since)));
+    return alike.filter((_found, index) => isSame[index]);
+  }
+
+  /** Whether this person has made the scenario since then, with these values. */
+  async function holds(id: string, values: ScenarioFormValues, since: Date) {
+    const [changes, record] = await Promise.all([
+      log.target.query({ targetName: 'Mod', targetId: id }),
+      module.edit.detail.query({ id }),
+    ]);
+    const userId = useAuthStore.getState().user?._id;
+    const isOwn = changes.data.some(
+      ({ action, operator, createdAt }) => action === 'create' && operator?.id === userId && createdAt >= since,
+    );
+    const stored = editDefaults(record);
+    return isOwn && TOLD.every((field) => isEqual(stored[field], values[field]));
   }
 
   /** Whatever has arrived of the tries before becomes what the form holds now. */

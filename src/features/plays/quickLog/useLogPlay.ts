@@ -4,7 +4,7 @@ import type { CreatePlayInput, PlayDetail } from '@/contract/play';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
 import { useWrite } from '@/ui/useWrite';
-import { findInOwnPlays } from '../queries';
+import { readOwnPlays } from '../queries';
 import { bringUpToDate, isSeatOf } from './bringUpToDate';
 
 /** Records a play. */
@@ -21,19 +21,18 @@ export function useLogPlay() {
       const play = await makeOnce<CreatePlayInput, PlayDetail>(tries, input, {
         wordsOf: null,
         create: plays.create.mutate,
-        async find(sent, since, wasAnswered) {
+        async find(sent, since) {
           // A play stays with its scenario.
-          if (sent.modId !== input.modId) return undefined;
-          if (foundId.current) return plays.detail.query({ id: foundId.current });
-          const found = await findInOwnPlays(plays, async (card) => {
-            if (wasAnswered(card) || card.lastPlayedAt !== sent.playedAt) return undefined;
-            const play = await plays.detail.query({ id: card.id });
-            return new Date(play.createdAt) >= since && holds(play, sent) ? play : undefined;
-          });
-          foundId.current = found?.id;
-          return found;
+          if (sent.modId !== input.modId) return [];
+          if (foundId.current) return [await plays.detail.query({ id: foundId.current })];
+          const sameDay = (await readOwnPlays(plays)).filter(({ lastPlayedAt }) => lastPlayedAt === sent.playedAt);
+          const whole = await Promise.all(sameDay.map(({ id }) => plays.detail.query({ id })));
+          return whole.filter((play) => new Date(play.createdAt) >= since && holds(play, sent));
         },
-        update: (made, _input, sent) => bringUpToDate(plays, made, input, sent),
+        update(made, _input, sent) {
+          foundId.current = made.id;
+          return bringUpToDate(plays, made, input, sent);
+        },
       });
       foundId.current = undefined;
       return play;

@@ -128,9 +128,10 @@ function useAddSeat({ id, seats }: PlayDetail) {
     makeOnce(tries, input, {
       wordsOf: ({ userId, displayName }) => userId ?? displayName ?? '',
       create: () => plays.addSeat.mutate(input),
+      isPart: true,
       async find(sent) {
         const latest = await plays.detail.query({ id });
-        return sent.userId === input.userId && find(latest, sent) ? latest : undefined;
+        return sent.userId === input.userId && find(latest, sent) ? [latest] : [];
       },
       update(latest, { displayName, role, position, handoutKey }, sent) {
         const seatId = find(latest, sent)!.id;

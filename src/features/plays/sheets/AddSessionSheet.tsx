@@ -126,9 +126,10 @@ function useAddSession({ id, sessions }: PlayDetail) {
     return makeOnce(tries, input, {
       wordsOf: null,
       create: () => plays.addSession.mutate(input),
+      isPart: true,
       async find(sent) {
         const latest = await plays.detail.query({ id });
-        return find(latest, sent) && latest;
+        return find(latest, sent) ? [latest] : [];
       },
       async update(latest, _input, sent) {
         const { id: sessionId, attendees: arrived } = find(latest, sent)!;

@@ -105,10 +105,11 @@ function useUpdateSeat(playId: string, { id: seatId, character: before }: PlaySe
     return makeOnce(tries, input, {
       wordsOf: ({ character }) => character?.name ?? '',
       create: () => plays.updateSeat.mutate(input),
+      isPart: true,
       async find({ character }) {
         const latest = await plays.detail.query({ id: playId });
         const now = characterOf(latest);
-        return now && now.id !== before?.id && now.name === character?.name ? latest : undefined;
+        return now && now.id !== before?.id && now.name === character?.name ? [latest] : [];
       },
       update(latest, { character, ...others }, sent) {
         if (isEqual(character, sent.character)) return plays.updateSeat.mutate(others);

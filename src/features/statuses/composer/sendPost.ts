@@ -15,8 +15,7 @@ interface Published {
 export const publishPost = (tries: Tries, post: PublishStatus, replacedId?: string) =>
   makeOnce<PublishStatus, Published>(tries, post, {
     create: publish,
-    find: (sent, since, wasAnswered) =>
-      findPost(sent, since, (status) => status.id === replacedId || wasAnswered(status)),
+    find: async (sent, since) => (await findPosts(sent, since)).filter(({ id }) => id !== replacedId),
     update: bringUpToDate,
     wordsOf: ({ content = '', cw, poll }) => [content, cw, ...(poll?.options ?? [])].join('\n'),
   });
@@ -36,18 +35,14 @@ async function bringUpToDate({ id, sent = {} }: Published, post: PublishStatus) 
   return publish(post);
 }
 
-async function findPost(
-  sent: PublishStatus,
-  since: Date,
-  isOther: (status: StatusView) => boolean,
-): Promise<Published | undefined> {
+async function findPosts(sent: PublishStatus, since: Date): Promise<Published[]> {
   const userId = useAuthStore.getState().user?._id ?? '';
+  const found: Published[] = [];
   for (let cursor: string | undefined; ; ) {
     const page = await apiClient.v2.user.statuses.query({ userId, filter: 'replies', limit: 50, cursor });
     const recent = page.data.filter(({ createdAt }) => new Date(createdAt) >= since);
-    const found = recent.find((status) => !isOther(status) && isSame(status, sent));
-    if (found) return { id: found.id, sent };
-    if (!page.nextCursor || recent.length < page.data.length) return undefined;
+    found.push(...recent.filter((status) => isSame(status, sent)).map(({ id }) => ({ id, sent })));
+    if (!page.nextCursor || recent.length < page.data.length) return found;
     cursor = page.nextCursor;
   }
 }

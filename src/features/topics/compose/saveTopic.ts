@@ -29,15 +29,12 @@ const fieldsOf = ({ title, content, isSpoiler }: TopicDto): TopicFields => ({ ti
 export function createTopic(tries: Tries, input: CreateTopicInput): Promise<TopicDto> {
   return makeOnce<CreateTopicInput, TopicDto>(tries, input, {
     create: topic.create.mutate,
-    async find(sent, since, wasAnswered) {
+    async find(sent, since) {
       const author = useAuthStore.getState().user?._id;
       const { data } = await topic.list.query({ filter: { author }, sort: { createdAt: -1 } });
-      for (const found of data.filter(({ title, createdAt }) => title === sent.title && createdAt >= since)) {
-        if (wasAnswered(found)) continue;
-        const whole = await topic.detail.query({ id: found._id });
-        if (holds(whole, sent)) return whole;
-      }
-      return undefined;
+      const alike = data.filter(({ title, createdAt }) => title === sent.title && createdAt >= since);
+      const whole = await Promise.all(alike.map(({ _id: id }) => topic.detail.query({ id })));
+      return whole.filter((found) => holds(found, sent));
     },
     async update({ _id: id, relatedMods, commentCount }, { modId, ...changes }) {
       if (relatedMods[0]?._id === modId) return topic.update.mutate({ id, ...changes });

@@ -45,10 +45,8 @@ export async function saveDraft(
   }
   return makeOnce<ChangelogItemInput[], Changelog>(tries.made, items.map(toInput), {
     create: (input) => changelog.saveDraft.mutate({ items: input }),
-    find: async (sent, since, wasAnswered) =>
-      (await readDrafts()).find(
-        (draft) => draft.createdAt >= since && !wasAnswered(draft) && isStored(sent, draft.items.map(toInput)),
-      ),
+    find: async (sent, since) =>
+      (await readDrafts()).filter((draft) => draft.createdAt >= since && isStored(sent, draft.items.map(toInput))),
     update: (made, input) => changelog.saveDraft.mutate({ id: made.id, items: input }),
     wordsOf: (input) => JSON.stringify(input.map(({ text }) => text)),
   });
