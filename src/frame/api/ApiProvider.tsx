@@ -1,14 +1,10 @@
 import { notifyManager, QueryClientProvider, type QueryClient } from '@tanstack/react-query';
-import { loggerLink } from '@trpc/client';
 import { getQueryKey } from '@trpc/react-query';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { useAuthStore } from '../session/authStore';
+import { apiClient } from './apiClient';
 import { apiHooks } from './apiHooks';
-import { apiLink } from './apiLink';
-
-// Outlives the provider, which is mounted anew after a failure while drawing.
-let sentLanguage = 'zh';
 
 interface ApiProviderProps {
   queryClient: QueryClient;
@@ -28,39 +24,19 @@ export function ApiProvider({ queryClient, children }: ApiProviderProps) {
 export function ApiQueries({ queryClient, children }: ApiProviderProps) {
   return (
     <QueryClientProvider client={queryClient}>
-      <apiHooks.Provider client={client} queryClient={queryClient}>
+      <apiHooks.Provider client={apiClient} queryClient={queryClient}>
         {children}
       </apiHooks.Provider>
     </QueryClientProvider>
   );
 }
 
-const client = apiHooks.createClient({
-  links: [
-    loggerLink({
-      enabled: (operation) => operation.direction === 'down' && operation.result instanceof Error,
-      // Inputs and headers may hold what people type and who they are; the log gets neither.
-      logger: (operation) => {
-        if (operation.direction !== 'down' || !(operation.result instanceof Error)) return;
-        const { message, data } = operation.result as Error & { data?: { code?: string } };
-        console.log(`${operation.path} failed:`, data?.code ?? 'no answer', message);
-      },
-    }),
-    apiLink(() => sentLanguage),
-  ],
-});
-
 function useFollowLanguage(queryClient: QueryClient) {
-  const language = useLanguageStore((state) => state.language);
-  const isFirst = useRef(true);
   useEffect(() => {
-    const isStart = isFirst.current;
-    isFirst.current = false;
-    if (language === sentLanguage) return;
-    sentLanguage = language;
-    // At the start the first requests are still being gathered, and will carry the language just set.
-    queryClient.invalidateQueries(undefined, { cancelRefetch: !isStart }).catch(() => undefined);
-  }, [language, queryClient]);
+    return useLanguageStore.subscribe(({ language }, previous) => {
+      if (language !== previous.language) queryClient.invalidateQueries().catch(() => undefined);
+    });
+  }, [queryClient]);
 }
 
 function useFollowUser(queryClient: QueryClient) {
