@@ -1,16 +1,12 @@
-import { create } from 'zustand';
 import type { CollectionTargetName } from '@/contract/collection';
+import { createSheetStore } from '@/ui/overlay/createSheetStore';
 
-interface AddToCollectionState {
-  /** What the sheet is about, and was until it opens for something else. */
-  target: { targetName: CollectionTargetName; targetId: string } | null;
-  visible: boolean;
-}
+export const useAddToCollectionStore = createSheetStore<{ targetName: CollectionTargetName; targetId: string }>();
 
-/** Read by the one host of the sheet, which stands in the root layout. */
-export const useAddToCollectionStore = create<AddToCollectionState>(() => ({ target: null, visible: false }));
-
-/** Lets a member put a record, such as the scenario ("Mod") of an id, into collections. Guests sign in first. */
+/**
+ * Lets a member put a record, such as the scenario ("Mod") of an id, into collections. The caller sees to it that guests
+ * sign in first.
+ */
 export function showAddToCollection(targetName: CollectionTargetName, targetId: string) {
-  useAddToCollectionStore.setState({ target: { targetName, targetId }, visible: true });
+  useAddToCollectionStore.getState().open({ targetName, targetId });
 }

@@ -110,7 +110,7 @@ test('a link leads into the app, to a card, or out of the app, and nowhere else'
   await render(<MarkdownContent markdown={Object.values(links).join('\n')} />);
   expect(links.mention).toBe('[mention](mention:a%281%29%2F%C3%BC) ');
   for (const name of Object.keys(links)) await fireEvent.press(screen.getByText(name));
-  expect(useUserCardStore.getState().userId).toBe('a(1)/ü');
+  expect(useUserCardStore.getState().subject).toBe('a(1)/ü');
   expect(mockPush.mock.calls.flat()).toEqual(['/scenario/1?tab=a', '/topic/7', '/a.example/b']);
   expect(jest.mocked(openBrowserAsync).mock.calls.flat()).toEqual(['https://a.example/b']);
   expect(openURL.mock.calls.flat()).toEqual(['mailto:a@a.example']);

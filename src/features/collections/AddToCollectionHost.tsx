@@ -4,7 +4,7 @@ import { CollectionActionSheet } from './adding/CollectionActionSheet';
 
 /** Draws the sheet that `showAddToCollection` opens. Stands once, in the root layout. */
 export function AddToCollectionHost() {
-  const { target, visible } = useAddToCollectionStore();
+  const { subject: target, visible, close } = useAddToCollectionStore();
   const userId = useAuthStore((state) => state.user?._id);
   if (!target) return null;
   return (
@@ -13,7 +13,7 @@ export function AddToCollectionHost() {
       key={`${userId} ${target.targetName} ${target.targetId}`}
       {...target}
       visible={visible}
-      onClose={() => useAddToCollectionStore.setState({ visible: false })}
+      onClose={close}
     />
   );
 }

@@ -6,10 +6,10 @@ import { useQuickLogStore } from './showQuickLog';
 /** Draws the form that `showQuickLog` opens. Stands once, in the root layout. */
 export function QuickLogHost() {
   const { t } = useTranslation('people');
-  const { visible, scenario, close } = useQuickLogStore();
+  const { subject: scenario, visible, close } = useQuickLogStore();
   return (
     <FormSheet visible={visible} onClose={close} title={t('play.log_title')}>
-      <QuickLogForm given={scenario} onDone={close} />
+      <QuickLogForm given={scenario ?? undefined} onDone={close} />
     </FormSheet>
   );
 }

@@ -1,20 +1,12 @@
-import { create } from 'zustand';
 import type { PlayModRef } from '@/contract/play';
+import { createSheetStore } from '@/ui/overlay/createSheetStore';
 
-interface QuickLogState {
-  visible: boolean;
-  /** Fixed for the form; without one people choose. */
-  scenario?: PlayModRef;
-  close(): void;
-}
+export const useQuickLogStore = createSheetStore<PlayModRef | undefined>();
 
-/** Read by the one host of the form, which stands in the root layout. */
-export const useQuickLogStore = create<QuickLogState>((set) => ({
-  visible: false,
-  close: () => set({ visible: false }),
-}));
-
-/** Opens the form that records a play. For members: send guests to the sign-in first. */
+/**
+ * Opens the form that records a play, of the scenario or of one that people choose. The caller sees to it that guests sign
+ * in first.
+ */
 export function showQuickLog(scenario?: PlayModRef) {
-  useQuickLogStore.setState({ visible: true, scenario });
+  useQuickLogStore.getState().open(scenario);
 }

@@ -3,6 +3,6 @@ import { ReportSheet } from './ReportSheet';
 
 /** Draws the sheet that `showReportSheet` opens. Stands once, in the root layout. */
 export function ReportHost() {
-  const { target, visible, close } = useReportStore();
+  const { subject: target, visible, close } = useReportStore();
   return target && <ReportSheet {...target} visible={visible} onClose={close} />;
 }
