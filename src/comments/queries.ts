@@ -13,7 +13,7 @@ import type { Read } from '@/frame/write/outdate';
 import { sendText } from '@/richtext/editor/sentTexts';
 import { toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { idOf, nextPage, usePageItems } from '@/ui/lists/usePageItems';
-import { confirmAction } from '@/ui/overlay/confirm';
+import { confirm } from '@/ui/overlay/confirm';
 import { useWrite } from '@/ui/useWrite';
 import { sendComment, type NewComment } from './sendComment';
 
@@ -92,9 +92,15 @@ export function useDeleteComment(targetName?: CommentTargetName, onDeleted?: (id
     waits: true,
     onWritten: (_answer, { id }) => onDeleted?.(id),
   });
-  return function confirmDelete(id: string) {
-    const title = `${t('comment_delete_title')}\n${t('comment_delete_desc')}`;
-    confirmAction(title, t('comment_delete'), t('cancel'), () => mutate({ id }));
+  return async function ask(id: string) {
+    const isConfirmed = await confirm({
+      title: t('comment_delete_title'),
+      message: t('comment_delete_desc'),
+      confirmLabel: t('comment_delete'),
+      cancelLabel: t('cancel'),
+      destructive: true,
+    });
+    if (isConfirmed) mutate({ id });
   };
 }
 

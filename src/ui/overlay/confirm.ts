@@ -35,11 +35,3 @@ export function confirm(question: Question): Promise<boolean> {
     useQuestions.setState(({ questions }) => ({ questions: [...questions, { ...question, id, answer }] }));
   });
 }
-
-/** Asks before something that can't be taken back. What follows the question's first line explains it. */
-export function confirmAction(question: string, confirmText: string, cancelText: string, onConfirm: () => void) {
-  const [title = '', message] = question.split('\n');
-  void confirm({ title, message, confirmLabel: confirmText, cancelLabel: cancelText, destructive: true }).then(
-    (isConfirmed) => isConfirmed && onConfirm(),
-  );
-}

@@ -13,7 +13,7 @@ import { useLanguageStore } from '@/i18n/languageStore';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { IconButton } from '@/ui/IconButton';
-import { confirmAction } from '@/ui/overlay/confirm';
+import { confirm } from '@/ui/overlay/confirm';
 import { showError } from '@/ui/overlay/showError';
 import { shareLink } from '@/ui/shareLink';
 import { SmallButton } from '@/ui/SmallButton';
@@ -76,13 +76,16 @@ function OwnerActions({ collection: { _id: id, isDefault }, onEdit }: Collection
   const { colors } = useTheme();
   const { t } = useTranslation(['people', 'translation']);
   const remove = useDeleteCollection(useLeaveScreen());
-  const confirmDelete = () =>
-    confirmAction(
-      `${t('collection.confirmDelete')}\n${t('collection.confirmDeleteHint')}`,
-      t('translation:common.delete'),
-      t('translation:common.cancel'),
-      () => remove.mutate({ id }),
-    );
+  async function ask() {
+    const isConfirmed = await confirm({
+      title: t('collection.confirmDelete'),
+      message: t('collection.confirmDeleteHint'),
+      confirmLabel: t('translation:common.delete'),
+      cancelLabel: t('translation:common.cancel'),
+      destructive: true,
+    });
+    if (isConfirmed) remove.mutate({ id });
+  }
   return (
     <View className="flex-row gap-3">
       <SmallButton
@@ -96,7 +99,7 @@ function OwnerActions({ collection: { _id: id, isDefault }, onEdit }: Collection
           label={t('translation:common.delete')}
           icon={<Trash2 size={13} color={colors.destructive} />}
           disabled={remove.isPending}
-          onPress={confirmDelete}
+          onPress={() => void ask()}
         />
       )}
     </View>

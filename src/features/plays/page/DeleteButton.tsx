@@ -2,7 +2,7 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { confirmAction } from '@/ui/overlay/confirm';
+import { confirm } from '@/ui/overlay/confirm';
 
 interface DeleteButtonProps {
   question: string;
@@ -14,6 +14,15 @@ interface DeleteButtonProps {
 export function DeleteButton({ question, isPending, onConfirm }: DeleteButtonProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
+  async function ask() {
+    const isConfirmed = await confirm({
+      title: question,
+      confirmLabel: t('play.delete'),
+      cancelLabel: t('play.common_cancel'),
+      destructive: true,
+    });
+    if (isConfirmed) onConfirm();
+  }
   return (
     <Pressable
       role="button"
@@ -21,7 +30,7 @@ export function DeleteButton({ question, isPending, onConfirm }: DeleteButtonPro
       aria-busy={isPending}
       disabled={isPending}
       hitSlop={10}
-      onPress={() => confirmAction(question, t('play.delete'), t('play.common_cancel'), onConfirm)}
+      onPress={() => void ask()}
       className="p-1"
     >
       {isPending ? (

@@ -5,7 +5,7 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { deleteOnce } from '@/frame/write/doOnce';
 import { useTheme } from '@/theme/ThemeContext';
-import { confirmAction } from '@/ui/overlay/confirm';
+import { confirm } from '@/ui/overlay/confirm';
 import { SmallButton } from '@/ui/SmallButton';
 import { useWrite } from '@/ui/useWrite';
 
@@ -19,8 +19,15 @@ export function DeletePlay({ playId }: { playId: string }) {
     shows: ['play.listByUser', 'play.stats'],
     onWritten: leave,
   });
-  const ask = () =>
-    confirmAction(t('play.delete_play_confirm'), t('play.delete'), t('play.common_cancel'), () => deletePlay());
+  async function ask() {
+    const isConfirmed = await confirm({
+      title: t('play.delete_play_confirm'),
+      confirmLabel: t('play.delete'),
+      cancelLabel: t('play.common_cancel'),
+      destructive: true,
+    });
+    if (isConfirmed) deletePlay();
+  }
   return (
     <View className="flex-row">
       <SmallButton
@@ -28,7 +35,7 @@ export function DeletePlay({ playId }: { playId: string }) {
         icon={<Trash2 size={14} color={colors.destructive} />}
         label={t('play.delete_play')}
         disabled={isPending}
-        onPress={ask}
+        onPress={() => void ask()}
       />
     </View>
   );

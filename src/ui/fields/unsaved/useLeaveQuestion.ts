@@ -1,12 +1,18 @@
 import { useTranslation } from 'react-i18next';
 import { hapticLight } from '@/platform/haptics';
-import { confirmAction } from '../../overlay/confirm';
+import { confirm } from '../../overlay/confirm';
 
 /** Asks before what somebody has typed goes. */
 export function useLeaveQuestion() {
   const { t } = useTranslation('account');
-  return (leave: () => void) => {
+  return async (leave: () => void) => {
     hapticLight();
-    confirmAction(t('unsaved_changes_confirm'), t('unsaved_leave'), t('unsaved_stay'), leave);
+    const isLeaving = await confirm({
+      title: t('unsaved_changes_confirm'),
+      confirmLabel: t('unsaved_leave'),
+      cancelLabel: t('unsaved_stay'),
+      destructive: true,
+    });
+    if (isLeaving) leave();
   };
 }

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import type { Changelog } from '@/contract/changelog';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
+import { useLeaveQuestion } from '@/ui/fields/unsaved/useLeaveQuestion';
 import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
-import { confirmAction } from '@/ui/overlay/confirm';
 
 interface OpenEditor {
   /** Another one for each opening. */
@@ -15,15 +14,15 @@ interface OpenEditor {
 
 /** Which draft is being written. What was typed is given up only by those who say so. */
 export function useOpenEditor() {
-  const { t } = useTranslation('account');
+  const ask = useLeaveQuestion();
   const [editor, setEditor] = useState<OpenEditor | null>(null);
   const isUploading = useIsUploading();
   const isChanged = !!editor && (editor.isChanged || isUploading);
   useUnsavedChangesGuard(isChanged);
 
   function replaceBy(next: OpenEditor | null) {
-    if (!isChanged) return setEditor(next);
-    confirmAction(t('unsaved_changes_confirm'), t('unsaved_leave'), t('unsaved_stay'), () => setEditor(next));
+    if (isChanged) void ask(() => setEditor(next));
+    else setEditor(next);
   }
 
   return {
