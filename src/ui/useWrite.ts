@@ -49,7 +49,7 @@ export function useWrite<Input = void, Answer = unknown>({
     onMutate: () => useAuthStore.getState().personId,
     async onSuccess(answer, input, writerId) {
       const readAgain = outdate(...shows);
-      // By a late answer somebody else may be there, and their screens, cache and drafts are none of its business.
+      // Another person may have signed in before the answer came: their screens, cache and drafts are none of its business.
       if (!writerId || writerId === useAuthStore.getState().personId) {
         if (said) showSuccess(typeof said === 'string' ? said : said(answer, input));
         await onWritten?.(answer, input);

@@ -53,7 +53,7 @@ export function ComposerBody({
   }, [replyTarget, field]);
 
   async function send() {
-    // Whoever goes on writing does so behind what is sent, also after mending a word in it.
+    // The caret goes to the end: only what is typed after the sent text can be told from it, and stays in the field.
     if (Keyboard.isVisible()) editor.apply(appendText(''));
     try {
       await onSend(text);

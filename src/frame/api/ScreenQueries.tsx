@@ -40,7 +40,7 @@ function createHoldableClient() {
     return () => {
       holds.delete(id);
       if (holds.size > 0) return;
-      // Nothing is lost any more by saying what has gone.
+      // Nothing unsaved is left: the page may show that its record was deleted.
       void client.refetchQueries({
         type: 'active',
         predicate: (query) => hasOutlived(query) && asked.has(query.queryHash),

@@ -85,7 +85,7 @@ function renew() {
         known = { signedIn, at };
         return signedIn;
       }
-      // Until somebody has signed in or out, whatever the device keeps by now.
+      // Counts as nobody until `forgetSession`, even if the device holds another session by now.
       known = { signedIn: NOBODY, at: Infinity };
       store.endSession();
       return NOBODY;

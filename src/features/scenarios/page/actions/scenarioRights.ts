@@ -1,7 +1,7 @@
 import type { ModDetail } from '@/contract/mod';
 import type { UserDto } from '@/contract/user';
 
-/** What so many people have written about stays. */
+/** A scenario with this many reviews can't be deleted. */
 const REVIEWS_THAT_KEEP = 5;
 
 /** What the viewer may do to a scenario beyond reading it. The service has the last word. */
