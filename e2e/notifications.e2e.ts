@@ -156,3 +156,13 @@ flow('the list has whatever the bell has heard of', async (app) => {
   await app.see(new RegExp(`^${before + 1} unread`));
   await app.page.getByRole('link', { name: /followed you/ }).first().waitFor();
 });
+
+flow('what arrived today is no longer of today after midnight', async (app) => {
+  await app.page.clock.install({ time: new Date().setHours(23, 50) });
+  await app.signIn('reader');
+  await app.open('/notification');
+  const today = app.page.getByRole('heading', { name: 'Today' });
+  await today.waitFor();
+  await app.page.clock.fastForward('11:00');
+  await today.waitFor({ state: 'detached' });
+});

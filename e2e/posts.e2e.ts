@@ -142,6 +142,17 @@ flow('a vote and a like stay on a slow line, and nothing moves under the finger'
   assert.equal((await poll.boundingBox())?.y, place?.y);
   const pages = (await app.requests('v2.timeline.public')).slice(before);
   assert.deepEqual(pages.filter(({ input }) => (input as { limit: number }).limit === 20), []);
+
+  // Its page shows what the list knows, as long as there is no answer.
+  const error = { code: 'INTERNAL_SERVER_ERROR', message: 'down' };
+  await app.rule({ procedure: 'v2.status.detail', times: 20, error });
+  await poll.getByText('Which door?').click();
+  await app.button('Write your reply').waitFor();
+  const unlike = app.page.waitForResponse(/status\.unlike/);
+  await app.press('Unlike');
+  await unlike;
+  await app.page.waitForTimeout(300);
+  assert.ok(await app.button(/^Like/).isVisible());
 });
 
 flow('a thread opens at the post in its middle, and answers come in below it', async (app) => {

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { formatDate } from '@/ui/format/formatDate';
 import { formatNumber } from '@/ui/format/formatNumber';
 import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
@@ -10,6 +11,7 @@ const OPENED = Date.now();
 const AGES = [0, 5, 90, 60 * 24 * 3, 60 * 24 * 20, 60 * 24 * 200, 60 * 24 * 800];
 
 export default function TextPage() {
+  const { t } = useTranslation();
   return (
     <Page>
       <Sample title="Variants">
@@ -35,7 +37,7 @@ export default function TextPage() {
       <Sample title="Ages" row>
         {AGES.map((minutes) => (
           <Text key={minutes} size="sm">
-            {formatRelativeTime(new Date(OPENED - minutes * MINUTE))}
+            {formatRelativeTime(new Date(OPENED - minutes * MINUTE), OPENED, t)}
           </Text>
         ))}
       </Sample>

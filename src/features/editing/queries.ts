@@ -6,6 +6,7 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { messageOf } from '@/frame/api/messageOf';
 import { editOnce, type Edit } from '@/frame/write/editOnce';
 import { triesOfForm } from '@/frame/write/makeOnce';
+import i18n from '@/i18n/i18n';
 import { showError } from '@/ui/overlay/showError';
 import { useWrite } from '@/ui/useWrite';
 import { editDefaults } from './model/formDefaults';
@@ -80,7 +81,7 @@ export function useUpdateScenario(scenario: ModForEdit, form: ScenarioForm, onSa
     // What a save is refused for may have come about meanwhile, such as a merge.
     shows: SCENARIO_READS,
     onWritten: onSaved,
-    onRefused: (error) => showError(`${t('edit.scenario_save_failed')}: ${messageOf(error)}`),
+    onRefused: (error) => showError(`${t('edit.scenario_save_failed')}: ${messageOf(error, i18n.t)}`),
   });
 }
 

@@ -20,12 +20,16 @@ export const PAGED = { ...LIVE_QUERY, getNextPageParam: nextPage };
 export function useStatus(statusId: string) {
   const { ready } = useStatusViewer();
   const queryClient = useQueryClient();
-  const findKnown = () => findCachedStatus(queryClient, statusId);
-  const query = apiHooks.v2.status.detail.useQuery(
+  return apiHooks.v2.status.detail.useQuery(
     { statusId },
-    { ...LIVE_QUERY, enabled: ready && !!statusId, placeholderData: findKnown },
+    {
+      ...LIVE_QUERY,
+      enabled: ready && !!statusId,
+      // A copy of its own, which learns of likes and votes like any other.
+      initialData: () => findCachedStatus(queryClient, statusId),
+      initialDataUpdatedAt: 0,
+    },
   );
-  return query.isLoadingError ? { ...query, data: findKnown() } : query;
 }
 
 /** The posts above one in its thread, the first one first. */

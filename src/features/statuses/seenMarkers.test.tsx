@@ -14,12 +14,13 @@ test('one marker for all ways to write a hashtag, in any script', () => {
 
 test('news are younger than a week and than the last visit', () => {
   const now = Date.now();
-  expect([isNews(now - 3 * DAY, 0), isNews(now - 8 * DAY, 0), isNews(now - DAY, now - DAY), isNews(now, NaN)]).toEqual([
-    true,
-    false,
-    false,
-    false,
-  ]);
+  const cases = [
+    [now - 3 * DAY, 0],
+    [now - 8 * DAY, 0],
+    [now - DAY, now - DAY],
+    [now, NaN],
+  ] as const;
+  expect(cases.map(([latest, seenAt]) => isNews(latest, seenAt, now))).toEqual([true, false, false, false]);
 });
 
 test('opening a timeline puts out the dot beneath, for this device and the next start', async () => {

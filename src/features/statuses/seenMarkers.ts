@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { keyValueStorage } from '@/platform/keyValueStorage';
+import { useClock } from '@/ui/format/useClock';
 
 // When this device last opened the timeline of a scenario or a hashtag, so that the way there can show a dot for
 // new posts. The markers belong to the device, whoever is signed in.
@@ -36,13 +37,14 @@ export function useTimelineHasNew(id: string, lastStatusAt?: Date | string | nul
     queryFn: async ({ client, queryKey }) => Math.max(await readSeen(id), client.getQueryData<number>(queryKey) ?? 0),
     staleTime: Infinity,
   });
-  return seenAt !== undefined && lastStatusAt != null && isNews(new Date(lastStatusAt).getTime(), seenAt);
+  const latest = lastStatusAt == null ? NaN : new Date(lastStatusAt).getTime();
+  return useClock(() => seenAt !== undefined && isNews(latest, seenAt, Date.now()));
 }
 
 const WEEK = 7 * 24 * 60 * 60_000;
 
 /** Posts older than a week are none, seen or not. */
-export const isNews = (latest: number, seenAt: number) => latest > Date.now() - WEEK && latest > seenAt;
+export const isNews = (latest: number, seenAt: number, now: number) => latest > now - WEEK && latest > seenAt;
 
 export function useScenarioTimelineHasNew(modId: string): boolean {
   const { data } = apiHooks.v2.timeline.modLatest.useQuery({ modId });

@@ -20,8 +20,8 @@ test.each([
   [z.string().max(20, '收藏夹名字最大20字'), 'x'.repeat(21), '收藏夹名字最大20字'],
 ])('what the validator refuses is said in the language of the app (%#)', (schema, value, said) => {
   const { error } = schema.safeParse(value);
-  expect(messageOf(refusal(error!.issues[0]!.message))).toBe(said);
-  expect(messageOf(refusal(error!.message))).toBe(said);
+  expect(messageOf(refusal(error!.issues[0]!.message), i18n.t)).toBe(said);
+  expect(messageOf(refusal(error!.message), i18n.t)).toBe(said);
 });
 
 test.each([
@@ -34,5 +34,5 @@ test.each([
   ['an error without words', new Error(''), '出错了'],
   ['nothing', undefined, '出错了'],
 ])('%s', (_name, error, said) => {
-  expect(messageOf(error)).toBe(said);
+  expect(messageOf(error, i18n.t)).toBe(said);
 });

@@ -1,23 +1,23 @@
 import { TRPCClientError } from '@trpc/client';
-import i18n from '@/i18n/i18n';
+import type { TFunction } from 'i18next';
 
 /** Why something failed, in words for people. Every message of a failure goes through here. */
-export function messageOf(error: unknown, fallback = i18n.t('common.error')): string {
+export function messageOf(error: unknown, t: TFunction, fallback = t('common.error')): string {
   const message = error instanceof Error ? error.message : typeof error === 'string' ? error : '';
   if (!message || isOfPhone(error)) return fallback;
   const isInputRefused = error instanceof TRPCClientError && error.data?.code === 'BAD_REQUEST';
-  return isInputRefused ? refusalOf(firstComplaint(message)) : message;
+  return isInputRefused ? refusalOf(firstComplaint(message), t) : message;
 }
 
 /** What the phone's own modules refuse has a code, and words for programmers. */
 const isOfPhone = (error: unknown) => error instanceof Error && 'code' in error && String(error.code).startsWith('ERR_');
 
 /** The service's own sentences stay. Those of its validator are English, and speak to programmers. */
-function refusalOf(complaint: string) {
+function refusalOf(complaint: string, t: TFunction) {
   const [, kind, max] = complaint.match(/^Too big: expected (string|array) to have <=(\d+)/) ?? [];
-  if (kind) return i18n.t(kind === 'string' ? 'validation.tooLong' : 'validation.tooMany', { max });
-  if (/\bURL$/.test(complaint)) return i18n.t('scenario:edit.form.validation_invalid_url');
-  return /^(Invalid|Too big|Too small|Unrecognized)\b/.test(complaint) ? i18n.t('validation.input') : complaint;
+  if (kind) return t(kind === 'string' ? 'validation.tooLong' : 'validation.tooMany', { max });
+  if (/\bURL$/.test(complaint)) return t('edit.form.validation_invalid_url', { ns: 'scenario' });
+  return /^(Invalid|Too big|Too small|Unrecognized)\b/.test(complaint) ? t('validation.input') : complaint;
 }
 
 /** The validator's complaints may come as a list, written as JSON. */

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import type { UserDto } from '@/contract/user';
+import i18n from '@/i18n/i18n';
 import { rememberedDraftOwner, setDraftOwner } from '@/platform/draftFiles';
 import { apiClient } from '../api/apiClient';
 import { failureKind } from '../api/apiError';
@@ -56,7 +57,7 @@ export const useAuthStore = create<AuthState>((set, get) => ({
       await readSession(); // fails where the next request would go out as a guest's
       set({ ...signedIn(await ownProfile()), isLoading: false });
     } catch (error) {
-      set({ error: messageOf(error), isLoading: false });
+      set({ error: messageOf(error, i18n.t), isLoading: false });
       throw error;
     }
   },
@@ -74,7 +75,7 @@ export const useAuthStore = create<AuthState>((set, get) => ({
       set({ ...signedIn(await ownProfile()), isLoading: false });
       return isNewcomer ? 'newcomer' : 'member';
     } catch (error) {
-      set({ error: messageOf(error), isLoading: false });
+      set({ error: messageOf(error, i18n.t), isLoading: false });
       throw error;
     }
   },

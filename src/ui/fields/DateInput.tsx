@@ -1,5 +1,5 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { clampDate, localDateString, parseLocalDate, today } from '../format/localDate';
+import { clampDate, localDateString, parseLocalDate } from '../format/localDate';
 import { DatePill } from './DatePill';
 
 export interface DateInputProps {
@@ -19,7 +19,7 @@ export function DateInput({ value, onChange, label, display, placeholder, max }:
   function open() {
     DateTimePickerAndroid.open({
       mode: 'date',
-      value: parseLocalDate(value || clampDate(today(), max)),
+      value: parseLocalDate(value || clampDate(localDateString(new Date()), max)),
       maximumDate: max ? parseLocalDate(max) : undefined,
       onValueChange: (_event, date) => onChange(clampDate(localDateString(date), max)),
     });

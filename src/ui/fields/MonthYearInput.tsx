@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ChoiceSheet } from '../overlay/ChoiceSheet';
 import { clampDate } from '../format/localDate';
+import { useClock } from '../format/useClock';
 import { DatePill } from './DatePill';
 
 const LISTED_YEARS = 31;
@@ -31,7 +32,8 @@ export function MonthYearInput({
   const [open, setOpen] = useState<'year' | 'month' | null>(null);
   const [year = '', month = ''] = value.split('-');
   const yearName = yearNames(locale);
-  const years = listYears(yearName, !max);
+  const thisYear = useClock(() => new Date().getFullYear());
+  const years = listYears(yearName, max ? thisYear : thisYear + 1);
   const months = listMonths(locale, year, max);
   const choose = (nextYear: string, nextMonth: string) => onChange(clampDate(`${nextYear}-${nextMonth}-01`, max));
   const close = () => setOpen(null);
@@ -67,10 +69,9 @@ export function MonthYearInput({
   );
 }
 
-function listYears(yearName: (year: number) => string, withNext: boolean) {
-  const top = new Date().getFullYear() + (withNext ? 1 : 0);
+function listYears(yearName: (year: number) => string, last: number) {
   return Array.from({ length: LISTED_YEARS }, (_, index) => {
-    const year = top - index;
+    const year = last - index;
     return { key: String(year), label: yearName(year) };
   });
 }

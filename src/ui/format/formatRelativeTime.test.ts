@@ -5,11 +5,9 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-beforeAll(async () => {
-  await i18n.changeLanguage('en');
-  jest.useFakeTimers({ now: new Date('2026-03-14T12:00:00Z') });
-});
-afterAll(() => jest.useRealTimers());
+const NOW = Date.parse('2026-03-14T12:00:00Z');
+
+beforeAll(() => i18n.changeLanguage('en'));
 
 test.each([
   [-HOUR, 'Just now'],
@@ -26,11 +24,11 @@ test.each([
   [365 * DAY, '1 year ago'],
   [730 * DAY, '2 years ago'],
 ])('%d ms ago reads "%s"', (age, text) => {
-  const time = new Date(Date.now() - age);
+  const time = new Date(NOW - age);
   const unbroken = age < MINUTE ? text : text.replaceAll(' ', '\u00a0');
-  expect([formatRelativeTime(time), formatRelativeTime(time.toISOString())]).toEqual([unbroken, unbroken]);
+  expect([time, time.toISOString()].map((one) => formatRelativeTime(one, NOW, i18n.t))).toEqual([unbroken, unbroken]);
 });
 
 test('a date that can’t be read leaves its place empty', () => {
-  expect(formatRelativeTime('soon')).toBe('');
+  expect(formatRelativeTime('soon', NOW, i18n.t)).toBe('');
 });

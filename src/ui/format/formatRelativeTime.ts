@@ -1,4 +1,4 @@
-import i18n from '@/i18n/i18n';
+import type { TFunction } from 'i18next';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -15,12 +15,12 @@ const UNITS = [
   ['minutesAgo', MINUTE],
 ] as const;
 
-/** "3 hours ago" in the language of the app, never broken into two lines; nothing for a date that can't be read. */
-export function formatRelativeTime(time: Date | string): string {
-  const age = Date.now() - new Date(time).getTime();
+/** "3 hours ago" in the language of `t`, never broken into two lines; nothing for a date that can't be read. */
+export function formatRelativeTime(time: Date | string, now: number, t: TFunction): string {
+  const age = now - new Date(time).getTime();
   if (Number.isNaN(age)) return '';
   const unit = UNITS.find(([, length]) => age >= length);
-  if (!unit) return i18n.t('time.justNow');
+  if (!unit) return t('time.justNow');
   const [key, length] = unit;
-  return i18n.t(`time.${key}`, { count: Math.floor(age / length) }).replaceAll(' ', '\u00a0');
+  return t(`time.${key}`, { count: Math.floor(age / length) }).replaceAll(' ', '\u00a0');
 }

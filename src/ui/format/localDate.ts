@@ -4,8 +4,6 @@ export function localDateString(date: Date): string {
   return [pad(date.getFullYear(), 4), pad(date.getMonth() + 1, 2), pad(date.getDate(), 2)].join('-');
 }
 
-export const today = () => localDateString(new Date());
-
 const pad = (number: number, length: number) => String(number).padStart(length, '0');
 
 /** Noon of that day, so that a change of clocks doesn't move it to its neighbour. */

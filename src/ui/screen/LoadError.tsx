@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router';
+import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { failureKind, httpStatus } from '@/frame/api/apiError';
 import { messageOf } from '@/frame/api/messageOf';
 import { useAuthStore } from '@/frame/session/authStore';
-import i18n from '@/i18n/i18n';
 import { Button } from '../Button';
 import { Text } from '../Text';
 import { EmptyState } from './EmptyState';
@@ -33,7 +33,7 @@ export function LoadError({ error, onRetry, inline = false, title, style }: Load
       <EmptyState
         type="error"
         title={title}
-        description={isForMembers ? t('account:sign_in_required') : reason(error)}
+        description={isForMembers ? t('account:sign_in_required') : reason(error, t)}
         actionLabel={actionLabel}
         onAction={act}
         style={style}
@@ -53,8 +53,8 @@ export function LoadError({ error, onRetry, inline = false, title, style }: Load
 }
 
 /** A lost connection keeps the usual advice; the service's own words say more about anything it refused. */
-function reason(error: unknown) {
+function reason(error: unknown, t: TFunction) {
   const kind = error ? failureKind(error) : 'offline';
   if (kind === 'offline') return undefined;
-  return kind === 'broken' ? i18n.t('common.error') : messageOf(error);
+  return kind === 'broken' ? t('common.error') : messageOf(error, t);
 }

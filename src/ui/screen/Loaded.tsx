@@ -1,4 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { failureKind } from '@/frame/api/apiError';
 import { messageOf } from '@/frame/api/messageOf';
 import { useAuthStore } from '@/frame/session/authStore';
@@ -17,11 +18,12 @@ interface LoadedProps<Data> {
 
 /** What a page came for: its skeleton first, then the thing itself, or why it isn't there and what can be done. */
 export function Loaded<Data>({ query: { data, error, refetch }, skeleton, missing, children }: LoadedProps<Data>) {
+  const { t } = useTranslation();
   const hasSessionEnded = useAuthStore((state) => state.hasSessionEnded);
   // Also what was here a moment ago: somebody may have deleted it since.
   const isMissing = data === null || (!!error && failureKind(error) === 'notFound');
   // What a guest isn't told of may be there for whoever was signed out.
-  if (isMissing && !hasSessionEnded) return <Missing title={missing ?? (error ? messageOf(error) : undefined)} />;
+  if (isMissing && !hasSessionEnded) return <Missing title={missing ?? (error ? messageOf(error, t) : undefined)} />;
   if (data !== undefined && data !== null) return children(data);
   return error || isMissing ? <LoadError error={error} onRetry={() => void refetch()} /> : skeleton;
 }

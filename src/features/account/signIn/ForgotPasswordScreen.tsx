@@ -30,7 +30,7 @@ export function ForgotPasswordScreen() {
       <RedirectError code={redirectError} />
       <View className="gap-4">
         <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} onSubmitEditing={send} />
-        <NoticeBox text={sending.error && messageOf(sending.error, t('auth.resetFailed'))} />
+        <NoticeBox text={sending.error && messageOf(sending.error, t, t('auth.resetFailed'))} />
         <Button variant="gradient" isLoading={sending.isPending} onPress={send}>
           {t('auth.sendResetLink')}
         </Button>

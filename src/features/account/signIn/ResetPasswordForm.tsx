@@ -48,7 +48,7 @@ export function ResetPasswordForm({ token }: { token: string }) {
           error={problemOf('confirmPassword')}
           onSubmitEditing={reset}
         />
-        <NoticeBox text={resetting.error && messageOf(resetting.error, t('auth.resetFailed'))} />
+        <NoticeBox text={resetting.error && messageOf(resetting.error, t, t('auth.resetFailed'))} />
         <Button variant="gradient" isLoading={resetting.isPending} onPress={reset}>
           {t('auth.resetPassword')}
         </Button>

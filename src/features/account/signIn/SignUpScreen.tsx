@@ -43,7 +43,7 @@ export function SignUpScreen() {
       <RedirectError code={useTextParam('error')} />
       <View className="gap-4">
         <EmailInput value={email} onChangeText={setEmail} error={problemOf('email')} onSubmitEditing={send} />
-        <NoticeBox text={sending.error && messageOf(sending.error, t('auth.signUpFailed'))} />
+        <NoticeBox text={sending.error && messageOf(sending.error, t, t('auth.signUpFailed'))} />
         <Button variant="gradient" isLoading={sending.isPending} onPress={send}>
           {t('auth.sendMagicLink')}
         </Button>

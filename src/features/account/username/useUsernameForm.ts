@@ -14,6 +14,7 @@ export type UsernameTone = 'ok' | 'error' | 'muted';
 /** A name is asked for once the typing rests, and can be saved once the service has said that it is free. */
 export function useUsernameForm(current: string) {
   const { t } = useTranslation('account');
+  const { t: tDefault } = useTranslation();
   const [username, setUsername] = useState(current);
   const settled = useDebouncedValue(username, 400);
   const isValid = RULE.test(settled);
@@ -22,12 +23,13 @@ export function useUsernameForm(current: string) {
   const check = apiHooks.v2.actor.checkUsername.useQuery({ username: settled }, { enabled: isNew, staleTime: 30_000 });
   const isChecking = isNew && (username !== settled || check.isFetching);
   const answer = isNew ? check.data : undefined;
+  const failure = isNew && check.error ? messageOf(check.error, tDefault) : null;
   const change = useChangeUsername();
 
   return {
     username,
     setUsername,
-    status: settled === '' || settled === current ? null : statusOf(isValid, isChecking, answer, isNew && check.error, t),
+    status: settled === '' || settled === current ? null : statusOf(isValid, isChecking, answer, failure, t),
     canSave: isNew && !isChecking && !change.isPending && answer?.available === true,
     isDirty: username !== current,
     isSaving: change.isPending,
@@ -40,12 +42,12 @@ function statusOf(
   isValid: boolean,
   isChecking: boolean,
   answer: UsernameCheckOutput | undefined,
-  error: unknown,
+  failure: string | null,
   t: TFunction<'account'>,
 ): { message: string; tone: UsernameTone } | null {
   if (!isValid) return { message: t('settings_username_rule'), tone: 'error' };
   if (isChecking) return { message: t('settings_username_checking'), tone: 'muted' };
-  if (error) return { message: messageOf(error), tone: 'error' };
+  if (failure) return { message: failure, tone: 'error' };
   if (answer?.available) return { message: t('settings_username_check_available'), tone: 'ok' };
   switch (answer?.reason) {
     case 'taken':

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { GithubIssue, GithubUser } from '@/contract/feedback';
 import { useTheme } from '@/theme/ThemeContext';
 import { PressableCard } from '@/ui/Card';
-import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { useAge } from '@/ui/format/useAge';
 import { Text } from '@/ui/Text';
 import { FeedbackLabels } from './FeedbackLabels';
 import { visibleLabels } from './labels';
@@ -14,6 +14,7 @@ export function FeedbackCard({ issue }: { issue: GithubIssue }) {
   const router = useRouter();
   const { colors } = useTheme();
   const { number, state, title, labels, user, created_at: createdAt, comments } = issue;
+  const age = useAge(createdAt);
   return (
     <PressableCard
       role="link"
@@ -37,7 +38,7 @@ export function FeedbackCard({ issue }: { issue: GithubIssue }) {
       <View className="flex-row items-center justify-between gap-3">
         <Text size="xs" numberOfLines={1} className="shrink text-muted-foreground">
           {isPerson(user) && `${user.login} · `}
-          {formatRelativeTime(createdAt)}
+          {age}
         </Text>
         <View className="flex-row items-center gap-1">
           <MessageCircle size={13} color={colors.mutedForeground} />

@@ -2,8 +2,9 @@ import { useRouter } from 'expo-router';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import type { AdminLog } from '@/contract/log';
 import { useTheme } from '@/theme/ThemeContext';
-import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { useAge } from '@/ui/format/useAge';
 import { Text } from '@/ui/Text';
 import { useLatestModeration, usePendingCounts } from '../queries';
 import { useIsModerator } from '../useIsModerator';
@@ -21,13 +22,8 @@ export function HubModeration() {
         <PendingNumber value={counts?.appeals} label={t('community_hub_pending_appeals')} />
       </View>
       {useIsModerator() && <QueueStrip />}
-      {entries.map(({ id, log, createdAt }) => (
-        <View key={id} className="gap-1 border-t border-dashed border-border pt-3">
-          <Text size="sm">{log}</Text>
-          <Text size="xs" className="text-muted-foreground">
-            {formatRelativeTime(createdAt)}
-          </Text>
-        </View>
+      {entries.map((entry) => (
+        <LogEntry key={entry.id} entry={entry} />
       ))}
       <Text size="xs" className="text-muted-foreground">
         {t('community_hub_appeal_hint')}
@@ -44,6 +40,18 @@ function PendingNumber({ value, label }: { value?: number; label: string }) {
       </Text>
       <Text size="xs" className="text-muted-foreground">
         {label}
+      </Text>
+    </View>
+  );
+}
+
+function LogEntry({ entry: { log, createdAt } }: { entry: AdminLog }) {
+  const age = useAge(createdAt);
+  return (
+    <View className="gap-1 border-t border-dashed border-border pt-3">
+      <Text size="sm">{log}</Text>
+      <Text size="xs" className="text-muted-foreground">
+        {age}
       </Text>
     </View>
   );

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { AppealQueueItem } from '@/contract/report';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
-import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { useAge } from '@/ui/format/useAge';
 import { Text } from '@/ui/Text';
 import { QueueCard } from './QueueCard';
 import { appealKey, useResolveAppeal } from './queries';
@@ -15,11 +15,12 @@ export function AppealItem({ item }: { item: AppealQueueItem }) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
   const { targetName, targetId, target, user, createdAt, reason } = item;
+  const time = useAge(createdAt);
   return (
     <QueueCard>
       <TargetSummary targetName={targetName} targetId={targetId} target={target}>
         <Text size="xs" className="text-muted-foreground">
-          {t('moderation_appealed', { user: user.nickName ?? '', time: formatRelativeTime(createdAt) })}
+          {t('moderation_appealed', { user: user.nickName ?? '', time })}
         </Text>
       </TargetSummary>
       <Text size="sm" className="rounded-lg p-3" style={{ backgroundColor: colors.tint5 }}>

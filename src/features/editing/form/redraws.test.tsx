@@ -37,6 +37,6 @@ test('a key redraws its own field, however long the form is', async () => {
 
   mockDrawn.length = 0;
   await fireEvent.changeText(screen.getByLabelText(/^HO7 HO name/), 'Detective');
-  expect(mockDrawn).toEqual([expect.stringMatching(/^HO7 HO name/), expect.stringMatching(/^HO7 Short/)]);
+  expect(mockDrawn).toEqual([expect.stringMatching(/^HO7 HO name/)]);
   expect(form.store.getState().values.handouts[6]).toEqual({ key: 'ho7', name: 'Detective' });
 });

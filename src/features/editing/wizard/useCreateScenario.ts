@@ -7,6 +7,7 @@ import { isEqual } from '@/frame/write/changes';
 import { inDraft } from '@/frame/write/inDraft';
 import { makeOnce, triesOfDraft, type Tries } from '@/frame/write/makeOnce';
 import { mergedRecord } from '@/frame/write/mergedRecord';
+import i18n from '@/i18n/i18n';
 import { useWrite } from '@/ui/useWrite';
 import { editDefaults } from '../model/formDefaults';
 import { toChanges, toCreateInput } from '../model/saveInputs';
@@ -66,7 +67,7 @@ export function useCreateScenario(isForeign: boolean, draftKey: string) {
       }),
     said: t('publish.scenario_create_success'),
     shows: SCENARIO_READS,
-    onRefused: (error) => toast.error(t('publish.scenario_create_failed'), { description: messageOf(error) }),
+    onRefused: (error) => toast.error(t('publish.scenario_create_failed'), { description: messageOf(error, i18n.t) }),
   });
 }
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { useAge } from '@/ui/format/useAge';
 import { Text } from '@/ui/Text';
 import { RateLatestBody } from './RateLatestBody';
 import { TopicLatestBody } from './TopicLatestBody';
@@ -14,6 +14,7 @@ export function LatestItem({ entry, isLast = false }: { entry: LatestEntry; isLa
   const { t } = useTranslation();
   const isReview = entry.kind === 'rate';
   const writer = writerOf(entry, t('rate.anonymous'));
+  const age = useAge(entry.data.createdAt);
   return (
     <View className="flex-row gap-3">
       <View className="w-9 items-center">
@@ -26,7 +27,7 @@ export function LatestItem({ entry, isLast = false }: { entry: LatestEntry; isLa
             {writer.name}
           </Text>
           <Text size="xs" className="text-muted-foreground">
-            {t(isReview ? 'home.reviewedAction' : 'home.topicAction')} · {formatRelativeTime(entry.data.createdAt)}
+            {t(isReview ? 'home.reviewedAction' : 'home.topicAction')} · {age}
           </Text>
         </View>
         {entry.kind === 'rate' ? <RateLatestBody rate={entry.data} /> : <TopicLatestBody topic={entry.data} />}

@@ -11,7 +11,7 @@ export type NotificationListRow =
   | { kind: 'item'; notification: Notification };
 
 /** Today, the six days before it, and the rest, each under its heading. */
-export function bucketByTime(notifications: readonly Notification[], now = new Date()): NotificationListRow[] {
+export function bucketByTime(notifications: readonly Notification[], now: Date): NotificationListRow[] {
   const startOfToday = startOfDay(now, 0);
   const startOfWeek = startOfDay(now, 6);
   const bucketOf = ({ createdAt }: Notification) => {

@@ -6,7 +6,7 @@ import type { Notification } from '@/contract/notification';
 import { accountHandle } from '@/features/statuses/statusFacts';
 import { statusPath } from '@/features/statuses/statusPaths';
 import { useTheme } from '@/theme/ThemeContext';
-import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { useAge } from '@/ui/format/useAge';
 import { NamedIcon } from '@/ui/NamedIcon';
 import { Text } from '@/ui/Text';
 import { asPayload } from '../kinds/asPayload';
@@ -45,6 +45,7 @@ export function NotificationRow({ notification, onMarkRead, onOpenComment }: Not
   const href = shown ? statusPath(shown.id) : view.href;
   const { color } = kindMeta(payload.type);
   const { commentId } = view;
+  const age = useAge(notification.createdAt);
 
   function open() {
     if (isUnread) onMarkRead(notification);
@@ -80,7 +81,7 @@ export function NotificationRow({ notification, onMarkRead, onOpenComment }: Not
         )}
         <View className="mt-0.5 flex-row items-center gap-2">
           <KindBadge type={payload.type} />
-          <Text className="text-[12px] text-muted-foreground">{formatRelativeTime(notification.createdAt)}</Text>
+          <Text className="text-[12px] text-muted-foreground">{age}</Text>
         </View>
       </View>
     </Pressable>

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import type { ThemeColors } from '@/theme/tokens';
+import { useClock } from '@/ui/format/useClock';
 import { LoadError } from '@/ui/screen/LoadError';
 import { SectionCard } from '@/ui/SectionCard';
 import { Skeleton } from '@/ui/Skeleton';
@@ -16,6 +17,7 @@ const CELL = 9;
 export function ContributionCalendar({ userId }: { userId: string }) {
   const { t } = useTranslation('people');
   const { data, error, refetch } = useContributionCalendar(userId);
+  const today = useClock(() => todayInLedger(Date.now()));
   if (!data) {
     if (!error) return <Skeleton width="100%" height={150} borderRadius={16} />;
     return (
@@ -24,7 +26,7 @@ export function ContributionCalendar({ userId }: { userId: string }) {
       </SectionCard>
     );
   }
-  const weeks = buildCalendar(data.days, todayInLedger(), WEEKS);
+  const weeks = buildCalendar(data.days, today, WEEKS);
   return (
     <SectionCard>
       <Text size="sm" weight="semibold">

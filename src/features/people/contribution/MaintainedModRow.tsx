@@ -5,13 +5,14 @@ import { Pressable, View } from 'react-native';
 import { SmallCover } from '@/catalogue/SmallCover';
 import type { MaintainedMod } from '@/contract/contribution';
 import { modFieldList } from '@/features/scenarios/modFieldList';
-import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { useAge } from '@/ui/format/useAge';
 import { Text } from '@/ui/Text';
 
 export function MaintainedModRow({ item }: { item: MaintainedMod }) {
   const router = useRouter();
   const { t } = useTranslation('people');
   const { mod, lastAt } = item;
+  const age = useAge(lastAt);
   return (
     <Pressable
       role="link"
@@ -28,7 +29,7 @@ export function MaintainedModRow({ item }: { item: MaintainedMod }) {
         </Text>
       </View>
       <Text size="xs" className="text-muted-foreground">
-        {formatRelativeTime(lastAt)}
+        {age}
       </Text>
     </Pressable>
   );

@@ -12,7 +12,7 @@ export interface CalendarCell {
 /** Seven days from Sunday on; null for those to come. */
 export type CalendarWeek = (CalendarCell | null)[];
 
-export const todayInLedger = (now = Date.now()) => dayOf(now + LEDGER_OFFSET);
+export const todayInLedger = (now: number) => dayOf(now + LEDGER_OFFSET);
 
 /** The weeks up to that of `today`, the oldest first. */
 export function buildCalendar(

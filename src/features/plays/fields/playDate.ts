@@ -1,5 +1,5 @@
 import type { PlayDatePrecision, PlaySession } from '@/contract/play';
-import { localDateString, parseLocalDate, today } from '@/ui/format/localDate';
+import { localDateString, parseLocalDate } from '@/ui/format/localDate';
 
 /** When something was played, as far as people know it. What lies beyond the precision stays as it was. */
 export interface PlayDate {
@@ -8,7 +8,7 @@ export interface PlayDate {
   precision: PlayDatePrecision;
 }
 
-export const todayPlayDate = (): PlayDate => ({ date: today(), precision: 'day' });
+export const todayPlayDate = (): PlayDate => ({ date: localDateString(new Date()), precision: 'day' });
 
 export const playDateOf = ({ playedAt, datePrecision }: Pick<PlaySession, 'playedAt' | 'datePrecision'>): PlayDate => ({
   date: localDateString(new Date(playedAt)),

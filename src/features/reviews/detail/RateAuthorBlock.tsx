@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
-import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { useAge } from '@/ui/format/useAge';
 import { Tag } from '@/ui/Tag';
 import { Text } from '@/ui/Text';
 import { isSpoiler } from '../isSpoiler';
@@ -15,6 +15,7 @@ export function RateAuthorBlock({ rate }: { rate: Rate }) {
   const router = useRouter();
   const { t } = useTranslation();
   const name = useReviewerName(rate);
+  const age = useAge(rate.createdAt);
   const userId = rate.isAnonymous ? '' : rate.user._id;
   const tags = [RATE_TYPE_LABEL_KEYS[rate.type], RATE_VIEW_LABEL_KEYS[rate.view]];
   if (isSpoiler(rate)) tags.push('rate.spoiler');
@@ -33,7 +34,7 @@ export function RateAuthorBlock({ rate }: { rate: Rate }) {
               {name}
             </Text>
             <Text size="sm" className="text-muted-foreground">
-              {formatRelativeTime(rate.createdAt)}
+              {age}
             </Text>
           </View>
         </Pressable>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { LogThanks } from '@/contract/contribution';
 import type { OperationLog, Operator } from '@/contract/log';
-import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { useAge } from '@/ui/format/useAge';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { showUserCard } from '@/ui/people/showUserCard';
 import { Text } from '@/ui/Text';
@@ -21,6 +21,7 @@ interface LogEntryCardProps {
 }
 
 export function LogEntryCard({ log, thankableIds, thanks }: LogEntryCardProps) {
+  const age = useAge(log.createdAt);
   const operatorId = log.operator?.id;
   const openCard = operatorId ? () => showUserCard(operatorId) : undefined;
   return (
@@ -33,7 +34,7 @@ export function LogEntryCard({ log, thankableIds, thanks }: LogEntryCardProps) {
               {`${log.operator.nickName}  `}
             </Text>
           )}
-          {formatRelativeTime(log.createdAt)}
+          {age}
         </Text>
         <ActionLine log={log} />
         <LogDiff log={log} />

@@ -7,7 +7,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { StatusAccount, StatusView } from '@/contract/status';
 import { useTheme } from '@/theme/ThemeContext';
-import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { useAge } from '@/ui/format/useAge';
 import { Text } from '@/ui/Text';
 import { accountName, statusTime } from '../statusFacts';
 import { profilePath, statusPath } from '../statusPaths';
@@ -60,11 +60,12 @@ export function PinnedLine() {
 
 export function BoostLine({ status, account }: { status: StatusView; account: StatusAccount }) {
   const { t } = useTranslation('social');
+  const age = useAge(statusTime(status));
   return (
     <Prepend
       icon={Repeat2}
       text={t('status.boosted', { name: accountName(account) })}
-      time={formatRelativeTime(statusTime(status))}
+      time={age}
       href={profilePath(account)}
     />
   );

@@ -21,7 +21,7 @@ export function HomeTimeline(props: TimelineProps) {
   const { t } = useTranslation('social');
   const { query, startOver, newPosts, showNewPosts } = useHomeTimeline();
   const firstPage = query.data?.pages[0]?.data ?? [];
-  const index = suggestionsIndex(firstPage);
+  const index = suggestionsIndex(firstPage, query.dataUpdatedAt);
   // Whoever has followed somebody meanwhile isn't told once more that there is nothing.
   const isFilling = query.isFetching && !firstPage.length;
   // Asked for before their row comes up, or they would push away what is being read there.
@@ -90,8 +90,8 @@ function PolledTimeline({ newPosts, onShowNewPosts, ...props }: PolledTimelinePr
 
 const DAY = 24 * 60 * 60_000;
 
-/** Where today ends, but never on top. Nowhere while all of the first page is of today. */
-function suggestionsIndex(firstPage: readonly StatusView[]) {
-  const first = firstPage.findIndex((status) => Date.now() - new Date(statusTime(status)).getTime() > DAY);
+/** Where the last day ended when the posts were read, but never on top. Nowhere while all of the first page is of that day. */
+function suggestionsIndex(firstPage: readonly StatusView[], readAt: number) {
+  const first = firstPage.findIndex((status) => readAt - new Date(statusTime(status)).getTime() > DAY);
   return first < 0 ? undefined : Math.max(1, first);
 }

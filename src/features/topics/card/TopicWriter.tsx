@@ -1,13 +1,14 @@
 import { useRouter } from 'expo-router';
 import { Pressable, View } from 'react-native';
 import type { TopicListItem } from '@/contract/topic';
-import { formatRelativeTime } from '@/ui/format/formatRelativeTime';
+import { useAge } from '@/ui/format/useAge';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
 
 /** Leads to the writer, not to the topic. */
 export function TopicWriter({ topic: { author, createdAt } }: { topic: TopicListItem }) {
   const router = useRouter();
+  const age = useAge(createdAt);
   return (
     <Pressable
       role="link"
@@ -20,7 +21,7 @@ export function TopicWriter({ topic: { author, createdAt } }: { topic: TopicList
         <Text size="sm" weight="medium" numberOfLines={1}>
           {author.nickName}
         </Text>
-        <Text variant="caption">{formatRelativeTime(createdAt)}</Text>
+        <Text variant="caption">{age}</Text>
       </View>
     </Pressable>
   );

@@ -1,0 +1,9 @@
+import { useTranslation } from 'react-i18next';
+import { formatRelativeTime } from './formatRelativeTime';
+import { useClock } from './useClock';
+
+/** "3 hours ago", as long as that is so. */
+export function useAge(time: Date | string) {
+  const { t } = useTranslation();
+  return useClock(() => formatRelativeTime(time, Date.now(), t));
+}
