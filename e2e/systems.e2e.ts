@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import type { ModListInput } from '@/contract/mod';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
+import { memberApi } from './memberApi';
 
 const link = (app: App, name: string | RegExp) =>
   app.page.getByRole('link', { name }).filter({ visible: true }).last();
@@ -10,6 +11,8 @@ const tab = (app: App, name: string | RegExp) =>
 const lastList = async (app: App) => (await app.requests('v2.module.list')).at(-1)!.input as ModListInput;
 
 flow('from all systems to one, through its tags, and on to the same scenarios in the tab', async (app) => {
+  const { tag } = await memberApi(app.origin, 'admin');
+  await tag.merge.mutate({ sources: ['推理'], target: 'Mystery, unsolved' });
   await app.open('/');
   await app.press('View more: Browse by system');
   await app.see(/^\d systems · \d+ scenarios$/);
@@ -27,8 +30,8 @@ flow('from all systems to one, through its tags, and on to the same scenarios in
   await link(app, /^Medieval \d+/).click();
   await app.see('Call of Cthulhu Medieval Scenarios');
   await app.press(/^More filters/);
-  await link(app, /^Mystery \d+/).click();
-  await app.see('Call of Cthulhu Mystery Scenarios');
+  await link(app, /^Mystery, unsolved \d+/).click();
+  await app.see('Call of Cthulhu Mystery, unsolved Scenarios');
   // The row of the tag on show isn't folded away.
   await app.button('Fewer filters').waitFor();
   const { filter, sort, tags } = await lastList(app);
@@ -85,7 +88,7 @@ flow('a tag is found by a name that it had once', async (app) => {
   await app.see('#Modern');
   await app.see('当代');
   await app.see(/^Scenarios \(\d+\)$/);
-  await eventually(async () => assert.deepEqual((await lastList(app)).tags, ['现代']));
+  await expect(async () => assert.deepEqual((await lastList(app)).tags, ['现代'])).toPass();
   assert.equal(await app.button('Merge into…').count(), 0);
   await tab(app, /^Topics/).click();
   await app.see('Coming Soon');

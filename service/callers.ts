@@ -1,3 +1,4 @@
+import type { Language } from './api/language';
 import { createDb } from './samples/createDb';
 import { sampleAccount, type AccountName } from './samples/seedUsers';
 import { appRouter } from './router';
@@ -8,11 +9,11 @@ export function createCallers(scenarios = 60) {
   const origin = 'http://localhost:4600';
   const db = createDb({ origin, scenarios });
   const store = new ObjectStore(origin);
-  const as = (name: AccountName | null) =>
+  const as = (name: AccountName | null, language: Language = 'en') =>
     appRouter.createCaller({
       db,
       viewer: name && sampleAccount(db.users, name),
-      language: 'en',
+      language,
       accounts: { update: async () => {}, endSessions: async () => {} },
       lendCredentials: (userId) => store.lend(userId),
       obeyRules: async () => {},

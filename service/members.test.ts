@@ -5,6 +5,11 @@ import { createCallers } from './callers';
 test('a username is free once, can be reserved, and stays for half a year', async () => {
   const { db, as, idOf } = createCallers();
   const newcomer = as('newcomer');
+  const { id: statusId } = await newcomer.status.publish({ content: 'Hello!' });
+  const { username = '' } = (await newcomer.status.detail({ statusId }))?.account ?? {};
+  assert.match(username, /^Nico_/);
+  assert.equal((await as(null).actor.lookup({ handle: `@${username}` }))?.id, idOf('newcomer'));
+
   assert.deepEqual(await newcomer.actor.checkUsername({ username: 'MIRA' }), {
     available: false,
     reason: 'taken',
@@ -133,7 +138,12 @@ test('an account goes only after its scenarios, and leaves its words without a n
   await editor.user.deleteAccount();
   assert.equal((await newcomer.user.profile()).followingCount, 0);
 
-  const [post] = (await as(null).user.statuses({ userId: idOf('editor') })).data;
-  assert.equal(post?.account?.displayName, '[deleted]');
+  for (const [language, name] of [
+    ['en', '[deleted]'],
+    ['ja', '[退会済み]'],
+  ] as const) {
+    const [post] = (await as(null, language).user.statuses({ userId: idOf('editor') })).data;
+    assert.equal(post?.account?.displayName, name);
+  }
   assert.equal((await as(null).rate.list({ userId: idOf('editor') })).totalCount, 0);
 });

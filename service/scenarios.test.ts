@@ -169,16 +169,28 @@ test('an own work can be left, deleted while few have reviewed it, or given to t
   assert.equal(gone.author.nickName, '青灯');
   await assert.rejects(editor.module.leaveAuthors({ id: gone._id }), /only author/);
   await editor.module.update({ id: given._id, authors: [], modFiles: [FILE] });
+  const isHelpWanted = async ({ _id }: typeof given) =>
+    (await as(null).contribution.helpWanted({ kind: 'noDescription', pageSize: 100 })).data.some(
+      (wanting) => wanting._id === _id,
+    );
+  assert.equal(await isHelpWanted(given), false);
   const kept = await editor.module.detail({ id: given._id });
   assert.deepEqual([kept.author.nickName, kept.canDownload], ['青灯', true]);
 
   await assert.rejects(as('reader').module.delist({ id: gone._id }), { code: 'FORBIDDEN' });
   const target = { targetName: 'Mod', targetId: gone._id } as const;
   await as('reader').block.block(target);
+  const { _id: id } = (await editor.collection.mine())[0]!;
+  for (const { _id: targetId } of [gone, given]) await editor.collection.addItem({ ...target, id, targetId });
   const topic = await editor.topic.create({ title: 'About it', content: '…', modId: gone._id });
   assert.equal(topic.mod?._id, gone._id);
   await editor.module.delist({ id: gone._id });
   assert.deepEqual((await editor.topic.detail({ id: topic._id })).relatedMods, []);
+  const { items, itemCount } = await editor.collection.detail({ id });
+  assert.deepEqual([items.at(-1)?.targetId, itemCount], [given._id, items.length]);
+  assert.equal(items.length, (await editor.collection.items({ id })).length);
+  await editor.collection.updateItems({ id, items });
+  assert.ok((await editor.collection.status(target))[id], 'it could not come back to its collection');
   await assert.rejects(editor.module.detail({ id: gone._id }), { code: 'NOT_FOUND' });
   await assert.rejects(editor.comment.create({ ...target, content: 'Why?' }), { code: 'NOT_FOUND' });
   assert.equal((await as('reader').block.self({ targetName: 'Mod' })).data[0]?.target, null);
@@ -189,6 +201,7 @@ test('an own work can be left, deleted while few have reviewed it, or given to t
   await editor.module.withdraw({ id: given._id });
   assert.ok((await editor.user.deletionCheck()).submissions.every(({ _id }) => _id !== given._id));
   assert.equal((await editor.module.detail({ id: given._id })).canDownload, false);
+  assert.ok(await isHelpWanted(given));
   await as('reader').module.applyEditor({ id: given._id });
   assert.ok((await as('reader').module.detail({ id: given._id })).canEdit);
   await assert.rejects(as('newcomer').module.applyEditor({ id: given._id }), /likes/);
@@ -247,6 +260,14 @@ test('profiles and scenarios count what their lists show', async () => {
   await as('reader').block.block({ targetName: 'User', targetId: idOf('editor') });
   const topics = await as('reader').topic.list({ modId: survivor._id });
   assert.equal((await as('reader').module.detail({ id: survivor._id })).topicCount, topics.totalCount);
+
+  const longReviews = async () => (await guest.contribution.overview()).week.newReviews;
+  const before = await longReviews();
+  const review = { modId: survivor._id, type: 0, remarkType: 'markdown' } as const;
+  const { _id: id } = await as('newcomer').rate.create({ ...review, remark: 'Short.' });
+  assert.equal(await longReviews(), before);
+  await as('newcomer').rate.update({ id, remark: 'Long enough. '.repeat(10) });
+  assert.equal(await longReviews(), before + 1);
 });
 
 test('with ten thousand scenarios a page of the list takes less than a tenth of a second', async () => {

@@ -9,7 +9,7 @@ import {
 } from '@/contract/actor';
 import type { Db } from '../data/db';
 import { actorUri, type RemoteActor } from '../data/remoteActors';
-import { usernameObstacle } from '../data/usernames';
+import { handleOf, usernameObstacle } from '../data/usernames';
 import type { User } from '../data/users';
 import { refuse } from './refuse';
 import { publicProcedure, router, userProcedure } from './trpc';
@@ -28,7 +28,7 @@ export const actorRouter = router({
     .query(({ ctx: { db }, input }) => {
       const [name = '', domain] = input.handle.replace(/^@/, '').toLowerCase().split('@');
       if (domain && domain !== new URL(db.origin).hostname) return profileOf(remoteActor(db, name, domain));
-      return profileOf([...db.users.values()].find(({ username }) => username?.toLowerCase() === name));
+      return profileOf([...db.users.values()].find((user) => handleOf(user).toLowerCase() === name));
     }),
 
   checkUsername: userProcedure
@@ -60,9 +60,7 @@ const remoteActor = (db: Db, name: string, server: string) =>
 function profileOf(account: RemoteActor | User | undefined): ActorProfile | null {
   if (!account) return null;
   if ('_id' in account) {
-    return account.deletedAt
-      ? null
-      : { kind: 'local', id: account._id, username: account.username ?? account._id, domain: null };
+    return account.deletedAt ? null : { kind: 'local', id: account._id, username: handleOf(account), domain: null };
   }
   return { kind: 'remote', ...account, uri: actorUri(account) };
 }

@@ -18,6 +18,7 @@ import {
   collectionsOf,
   createCollection,
   holds,
+  isItemGone,
   type Collection,
 } from '../data/collections';
 import type { Db } from '../data/db';
@@ -130,7 +131,8 @@ export const collectionRouter = router({
     .input(updateCollectionItemsInput)
     .output(collectionMutationAck)
     .mutation(({ ctx: { db, viewer }, input }) => {
-      own(db, input.id, viewer).items = input.items;
+      const collection = own(db, input.id, viewer);
+      collection.items = [...input.items, ...collection.items.filter((item) => isItemGone(db.mods, item))];
       return { success: true };
     }),
 

@@ -29,7 +29,6 @@ import { helpWanted } from '../data/helpWanted';
 import { isListed } from '../data/mods';
 import { notify } from '../data/notifications';
 import { page } from '../data/paging';
-import { isPublicReview } from '../data/rates';
 import { ledgerMod, ledgerUser, thanksView } from '../views/ledger';
 import { found, refuse } from './refuse';
 import { publicProcedure, router, userProcedure } from './trpc';
@@ -140,9 +139,7 @@ export const contributionRouter = router({
       week: {
         newMods: [...db.mods.values()].filter((mod) => isListed(mod) && isThisWeek(mod.createdAt)).length,
         edits: week.filter(({ kind }) => kind === 'mod_edit').length,
-        newReviews: [...db.rates.values()].filter(
-          (rate) => isPublicReview(rate) && isThisWeek(rate.createdAt),
-        ).length,
+        newReviews: week.filter(({ kind }) => kind === 'rate').length,
         contributors: contributorsOf(week).length,
       },
       month: { total: month.length, users: month.slice(0, 12).map((userId) => ledgerUser(db, userId)) },

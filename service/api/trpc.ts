@@ -5,6 +5,7 @@ import type { FileAssumeOutput } from '@/contract/file';
 import type { Db } from '../data/db';
 import { isModerator, isSuperuser } from '../data/rights';
 import type { User } from '../data/users';
+import { nameDeleted } from '../views/nameDeleted';
 import type { Language } from './language';
 import { allow } from './refuse';
 
@@ -39,7 +40,8 @@ export const router = t.router;
 /** For guests too. */
 export const publicProcedure = t.procedure.use(async ({ ctx, path, next }) => {
   await ctx.obeyRules(path);
-  return next();
+  const answer = await next();
+  return answer.ok ? { ...answer, data: nameDeleted(answer.data, ctx.language) } : answer;
 });
 
 /** For members; `ctx.viewer` is never null here. */

@@ -1,4 +1,5 @@
 import type { CollectionAccessLevel, CollectionItem } from '@/contract/collection';
+import { isGone, type Mod } from './mods';
 import { newId } from './newId';
 import type { User } from './users';
 
@@ -46,6 +47,12 @@ export function collectionsOf(collections: Collections, user: User): Collection[
 
 export const holds = ({ items }: Collection, { targetName, targetId }: CollectionItem) =>
   items.some((item) => item.targetName === targetName && item.targetId === targetId);
+
+/** Whether it is a scenario that has gone. It stays in the collection unseen: a moderator may bring it back. */
+export const isItemGone = (mods: Map<string, Mod>, { targetName, targetId }: CollectionItem) => {
+  const mod = mods.get(targetId);
+  return targetName === 'Mod' && (!mod || isGone(mod));
+};
 
 export const canSeeCollection = ({ accessLevel, userId }: Collection, viewer: User | null) =>
   accessLevel === 'public' || userId === viewer?._id;

@@ -2,7 +2,7 @@ import type { HelpWantedKind } from '@/contract/contribution';
 import type { Db } from './db';
 import { isListed, type Mod } from './mods';
 
-/** The scenarios that lack something, the most wanted first. */
+/** The scenarios that lack something, the most wanted first. Own works are for their authors to edit. */
 export function helpWanted({ mods, playMarks }: Db, kind: HelpWantedKind): Mod[] {
   const wanted = ({ _id }: Mod) => playMarks.countOf(_id, 'want');
   const lacks: Record<HelpWantedKind, (mod: Mod) => boolean> = {
@@ -12,6 +12,6 @@ export function helpWanted({ mods, playMarks }: Db, kind: HelpWantedKind): Mod[]
     noReview: (mod) => mod.score.rateCount === 0 && wanted(mod) > 0,
   };
   return [...mods.values()]
-    .filter((mod) => isListed(mod) && lacks[kind](mod))
+    .filter((mod) => isListed(mod) && (mod.isForeign || kind === 'noReview') && lacks[kind](mod))
     .sort((a, b) => wanted(b) - wanted(a) || b.createdAt.getTime() - a.createdAt.getTime());
 }

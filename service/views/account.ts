@@ -1,6 +1,7 @@
 import type { StatusAccount } from '@/contract/status';
 import type { Db } from '../data/db';
 import { actorUri } from '../data/remoteActors';
+import { handleOf } from '../data/usernames';
 import { nickNameOf } from './user';
 
 /** The author of a post: a member, or an account on another server. */
@@ -9,7 +10,7 @@ export function accountView(db: Db, id: string): StatusAccount | null {
   if (user) {
     return {
       id,
-      username: user.username ?? id,
+      username: handleOf(user),
       displayName: nickNameOf(user),
       avatarUrl: user.avatarUrl || null,
       pendantUrl: user.pendantUrl || null,

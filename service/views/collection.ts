@@ -1,9 +1,9 @@
 import type { CollectionDto, CollectionModItem } from '@/contract/collection';
-import type { Collection } from '../data/collections';
+import { isItemGone, type Collection } from '../data/collections';
 import { commentCount } from '../data/comments';
 import type { Db } from '../data/db';
 import { gameSystemOf } from '../data/gameSystems';
-import { isGone, type Mod } from '../data/mods';
+import type { Mod } from '../data/mods';
 import type { Reader } from './mod';
 import { modSummary } from './modSummary';
 import { personView } from './person';
@@ -11,15 +11,16 @@ import { personView } from './person';
 const PREVIEW_COVERS = 4;
 
 export function collectionView({ db, viewer }: Reader, collection: Collection): CollectionDto {
-  const mods = modsIn(db, collection);
+  const items = itemsIn(db, collection);
   return {
     ...collection,
+    items,
     user: personView(db.users.get(collection.userId)),
     isFavorited: viewer !== null && db.favorites.has(viewer._id, collection._id),
     favoriteCount: db.favorites.to(collection._id).size,
-    itemCount: mods.length + collection.items.filter(({ targetName }) => targetName !== 'Mod').length,
+    itemCount: items.length,
     commentCount: commentCount(db.comments, collection._id),
-    previewCovers: mods.flatMap(({ coverUrl }) => coverUrl || []).slice(0, PREVIEW_COVERS),
+    previewCovers: modsIn(db, collection).flatMap(({ coverUrl }) => coverUrl || []).slice(0, PREVIEW_COVERS),
     canEdit: collection.userId === viewer?._id,
   };
 }
@@ -38,9 +39,9 @@ export function collectionModItems(reader: Reader, collection: Collection): Coll
   });
 }
 
-function modsIn({ mods }: Db, { items }: Collection): Mod[] {
-  const held = items.flatMap(
-    ({ targetName, targetId }) => (targetName === 'Mod' && mods.get(targetId)) || [],
+const itemsIn = ({ mods }: Db, { items }: Collection) => items.filter((item) => !isItemGone(mods, item));
+
+const modsIn = (db: Db, collection: Collection): Mod[] =>
+  itemsIn(db, collection).flatMap(
+    ({ targetName, targetId }) => (targetName === 'Mod' && db.mods.get(targetId)) || [],
   );
-  return held.filter((mod) => !isGone(mod));
-}

@@ -3,6 +3,7 @@ import { likesFor, reviewCountOf } from '../data/countsOf';
 import type { Db } from '../data/db';
 import { markedMods } from '../data/markedMods';
 import type { User } from '../data/users';
+import { DELETED_NAME } from './nameDeleted';
 
 export const ownView = (db: Db, user: User): UserDto => ({
   ...userView(db, user, user),
@@ -34,4 +35,4 @@ export function userView(db: Db, user: User, viewer: User | null): UserDto {
 }
 
 /** What a deleted member wrote stays, without the name. */
-export const nickNameOf = (user: User) => (user.deletedAt ? '[deleted]' : user.nickName);
+export const nickNameOf = (user: User) => (user.deletedAt ? DELETED_NAME : user.nickName);

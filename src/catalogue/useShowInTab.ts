@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 
 /** What the scenario tab understands of a link; all of it as text. */
-type Choice = Partial<Record<'keyword' | 'system' | 'tags' | 'tagsMode' | 'language' | 'sortKey', string>>;
+type Choice = Partial<Record<'keyword' | 'system' | 'tag' | 'tagsMode' | 'language' | 'sortKey', string>>;
 
 /** Goes to the scenario tab, to the scenarios that a keyword or filters find. */
 export function useShowInTab() {

@@ -38,6 +38,7 @@ const byDefault = { sortBy: 'lastRateAt', sortOrder: -1 };
 test.each<[string, ScenarioTabParams, object]>([
   ['no filter at all', { keyword: 'fog', tagsMode: 'all', sortOrder: '1' }, before],
   ['tags', { tags: 'a,b,a', tagsMode: 'all' }, { ...byDefault, filters: { tags: ['a', 'b'], tagsMode: 'all' } }],
+  ['a tag with a comma', { tag: 'a, b' }, { ...byDefault, filters: { tags: ['a, b'], tagsMode: 'in' } }],
   ['a source', { isForeign: 'yes', tagsMode: 'ALL' }, { ...byDefault, filters: { tagsMode: 'in', isForeign: false } }],
   ['a language', { language: 'ja' }, { ...byDefault, filters: { tagsMode: 'in', languages: ['ja'] } }],
   [

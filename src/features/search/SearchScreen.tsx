@@ -9,7 +9,7 @@ import { HeaderBackButton } from '@/ui/screen/HeaderBackButton';
 import { SearchLanding } from './landing/SearchLanding';
 import { SearchResults } from './results/SearchResults';
 import { useSearchStore } from './searchStore';
-import { toSearchTab, type SearchTab } from './searchTabs';
+import { toSearchTab, type SearchKind, type SearchTab } from './searchTabs';
 
 /** Finds scenarios, tags, topics and people. What is searched stands in the address; typing alone asks for nothing. */
 export function SearchScreen() {
@@ -39,6 +39,8 @@ export function SearchScreen() {
     setText(word);
     router.setParams({ keyword: word, tab: next });
   }
+  /** The link stands under the word that was searched, and means that one. */
+  const showMore = (kind: SearchKind) => router.setParams({ tab: kind });
   function clear() {
     setText('');
     router.setParams({ keyword: '', tab: 'all' });
@@ -60,7 +62,7 @@ export function SearchScreen() {
         />
       </View>
       {keyword ? (
-        <SearchResults keyword={keyword} tab={tab} onTab={openTab} />
+        <SearchResults keyword={keyword} tab={tab} onTab={openTab} onMore={showMore} />
       ) : (
         <SearchLanding onPick={pick} />
       )}

@@ -1,3 +1,4 @@
+import { skipToken } from '@tanstack/react-query';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { isRemoteHandle } from './searchTabs';
@@ -31,7 +32,11 @@ export const useFoundUsers = (keyword: string) =>
 
 /** Somebody on another server, which may be slow or gone: one try has to do. */
 export const useRemoteActor = (keyword: string) =>
-  apiHooks.v2.actor.lookup.useQuery({ handle: keyword.trim() }, { enabled: isRemoteHandle(keyword), retry: false });
+  apiHooks.v2.actor.lookup.useQuery(
+    // Only switched off, it would still give a member whom a link has looked up by the same word.
+    isRemoteHandle(keyword) ? { handle: keyword.trim() } : skipToken,
+    { retry: false },
+  );
 
 /** The same as on home. */
 export const useTrendingScenarios = () => apiHooks.v2.module.hot.useQuery();

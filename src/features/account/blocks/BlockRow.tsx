@@ -18,25 +18,33 @@ interface BlockRowProps {
   isPending: boolean;
 }
 
+const SUBJECT = 'min-w-0 flex-1 flex-row items-center gap-3';
+
 /** Of what doesn't exist any more there is nothing to show, and nothing to lift. */
 export function BlockRow({ block, first, onUnblock, isPending }: BlockRowProps) {
   const router = useRouter();
   const { t } = useTranslation('account');
   const blocked = blockedOf(block);
   if (!blocked) return null;
+  const { page } = blocked;
+  const subject = (
+    <>
+      {blocked.picture}
+      <Text size="sm" weight="medium" numberOfLines={1} className="flex-1">
+        {blocked.name}
+      </Text>
+    </>
+  );
   return (
     <View className="flex-row items-center gap-3 px-4 py-3">
       {!first && <View className="absolute top-0 right-0 left-4 h-px bg-border" />}
-      <Pressable
-        role="link"
-        onPress={() => router.push(blocked.page)}
-        className="min-w-0 flex-1 flex-row items-center gap-3 active:opacity-70"
-      >
-        {blocked.picture}
-        <Text size="sm" weight="medium" numberOfLines={1} className="flex-1">
-          {blocked.name}
-        </Text>
-      </Pressable>
+      {page ? (
+        <Pressable role="link" onPress={() => router.push(page)} className={`${SUBJECT} active:opacity-70`}>
+          {subject}
+        </Pressable>
+      ) : (
+        <View className={SUBJECT}>{subject}</View>
+      )}
       <Button size="sm" variant="outline" isLoading={isPending} onPress={onUnblock}>
         {t('unblock')}
       </Button>
@@ -44,7 +52,7 @@ export function BlockRow({ block, first, onUnblock, isPending }: BlockRowProps) 
   );
 }
 
-function blockedOf(block: BlockItem): { name: string; picture: ReactElement; page: Href } | null {
+function blockedOf(block: BlockItem): { name: string; picture: ReactElement; page?: Href } | null {
   const params = { id: block.targetId };
   if (!block.target) return null;
   switch (block.targetName) {
@@ -59,8 +67,8 @@ function blockedOf(block: BlockItem): { name: string; picture: ReactElement; pag
     }
     case 'Rate': {
       const { rate, remark } = block.target;
-      // Many reviews are a score alone.
-      return { name: plainExcerpt(remark) || `${rate}/10`, picture: <ReviewMark />, page: { pathname: '/rate/[id]', params } };
+      // Many reviews are a score alone. None opens for whoever has blocked it.
+      return { name: plainExcerpt(remark) || `${rate}/10`, picture: <ReviewMark /> };
     }
   }
 }

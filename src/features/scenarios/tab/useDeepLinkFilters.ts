@@ -7,7 +7,10 @@ type TabParam =
   | 'keyword'
   | 'system'
   | 'isForeign'
+  /** Several, with commas between them. */
   | 'tags'
+  /** A single one, which may have a comma in its name. */
+  | 'tag'
   | 'tagsMode'
   | 'language'
   | 'minPlayer'
@@ -20,7 +23,7 @@ type TabParam =
 export type ScenarioTabParams = Partial<Record<TabParam, string>>;
 
 /** These make a link set the filters; any other only comes along. */
-const TRIGGERS = ['system', 'isForeign', 'sortKey', 'tags', 'language', 'minPlayer', 'maxPlayer'] as const;
+const TRIGGERS = ['system', 'isForeign', 'sortKey', 'tags', 'tag', 'language', 'minPlayer', 'maxPlayer'] as const;
 
 const useAppliedLink = create<{ link: ScenarioTabParams | null }>(() => ({ link: null }));
 
@@ -49,12 +52,17 @@ export function applyDeepLink(params: ScenarioTabParams) {
 const readFilters = (params: ScenarioTabParams): ScenarioFilters => ({
   gameSystem: params.system,
   isForeign: params.isForeign === undefined ? undefined : params.isForeign === 'true',
-  tags: params.tags ? [...new Set(params.tags.split(','))] : undefined,
+  tags: readTags(params),
   tagsMode: params.tagsMode === 'all' ? 'all' : 'in',
   languages: params.language ? [params.language] : undefined,
   minPlayer: readNumber(params.minPlayer),
   maxPlayer: readNumber(params.maxPlayer),
 });
+
+function readTags({ tag, tags }: ScenarioTabParams) {
+  if (tag) return [tag];
+  return tags ? [...new Set(tags.split(','))] : undefined;
+}
 
 /** Nothing for what is no number, which the service would refuse. */
 function readNumber(text: string | undefined) {

@@ -1,5 +1,5 @@
 import { useSearchPreview } from '../queries';
-import type { SearchTab } from '../searchTabs';
+import type { SearchKind, SearchTab } from '../searchTabs';
 import { ScenarioResults } from './ScenarioResults';
 import { SearchAll } from './SearchAll';
 import { SearchTabBar } from './SearchTabBar';
@@ -13,9 +13,11 @@ interface SearchResultsProps {
   keyword: string;
   tab: SearchTab;
   onTab: (tab: SearchTab) => void;
+  /** Shows all of one kind. */
+  onMore: (kind: SearchKind) => void;
 }
 
-export function SearchResults({ keyword, tab, onTab }: SearchResultsProps) {
+export function SearchResults({ keyword, tab, onTab, onMore }: SearchResultsProps) {
   // Also for the other tabs, whose counts it has.
   const preview = useSearchPreview(keyword);
   const List = tab === 'all' ? null : LISTS[tab];
@@ -25,7 +27,7 @@ export function SearchResults({ keyword, tab, onTab }: SearchResultsProps) {
       {List ? (
         <List key={keyword} keyword={keyword} />
       ) : (
-        <SearchAll key={keyword} keyword={keyword} preview={preview} onMore={onTab} />
+        <SearchAll key={keyword} keyword={keyword} preview={preview} onMore={onMore} />
       )}
     </>
   );

@@ -16,7 +16,7 @@ export function ViewAllLink({ systemId, view, count }: ViewAllLinkProps) {
   const { t } = useTranslation('scenario');
   const showInTab = useShowInTab();
   const tag = hubTag(view);
-  const choice = { system: systemId, tagsMode: 'all', sortKey: hubSortKey(view), ...(tag && { tags: tag }) };
+  const choice = { system: systemId, tagsMode: 'all', sortKey: hubSortKey(view), ...(tag && { tag }) };
   if (count === 0) return null;
   return (
     <Pressable
