@@ -14,6 +14,8 @@ export default defineConfig({
   // What failed beside others may only have been short of time. It runs again at the end, alone, and counts as flaky.
   retries: isLive ? 0 : 1,
   retryStrategy: 'isolated',
+  // For what comes a while after a tap, and later still on a busy machine.
+  expect: { toPass: { timeout: 20_000, intervals: [100] } },
   use: {
     launchOptions: { executablePath: CHROMIUM },
     viewport: { width: 390, height: 844 },

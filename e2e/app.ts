@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import { mkdir } from 'node:fs/promises';
-import type { Locator, Page, PlaywrightTestOptions } from '@playwright/test';
+import { expect, type Locator, type Page, type PlaywrightTestOptions } from '@playwright/test';
 import type { ApiCall } from '../service/state';
-import { eventually } from './eventually';
 import { withStage } from './withStage';
 
 type Person = 'reader' | 'newcomer' | 'editor' | 'moderator' | 'admin' | 'deleted' | `player${number}`;
@@ -85,10 +84,10 @@ export class App {
   /** Until a draft holds these words on the device, where it is written once the typing pauses. */
   async kept(words: string) {
     const written = [words, JSON.stringify(words).slice(1, -1)];
-    await eventually(async () => {
+    await expect(async () => {
       const drafts = await this.drafts();
       assert.ok(drafts.some((draft) => written.some((one) => draft.includes(one))), `no draft of “${words}”`);
-    });
+    }).toPass();
   }
 
   /** What lies on the device, as it is written there. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 import { memberApi } from './memberApi';
 
 const sample = createSample('collection', '');
@@ -43,7 +43,7 @@ flow('a collection is made from a scenario, filled and put in order, however qui
     await app.press('Collect');
     await app.page.getByRole('checkbox', { name: 'Foggy Sundays' }).click();
     await app.page.getByRole('checkbox', { name: 'Foggy Sundays', checked: true }).waitFor();
-    await eventually(async () => assert.equal((await app.requests('v2.collection.addItem')).length, n));
+    await expect(async () => assert.equal((await app.requests('v2.collection.addItem')).length, n)).toPass();
   }
   const [added] = await app.requests('v2.collection.addItem');
   const { id } = added!.input as { id: string };
@@ -61,7 +61,7 @@ flow('a collection is made from a scenario, filled and put in order, however qui
   assert.deepEqual(await order(app), [second, first, third, fourth]);
   await app.see('Collection order updated');
   await rows(app).last().getByLabel('Move up').click();
-  await eventually(async () => assert.equal((await app.requests('v2.collection.updateItems')).length, 2));
+  await expect(async () => assert.equal((await app.requests('v2.collection.updateItems')).length, 2)).toPass();
   assert.deepEqual(await order(app), [second, first, fourth, third]);
 
   await rows(app).first().locator('[aria-label=Remove]:not([aria-disabled=true])').click();

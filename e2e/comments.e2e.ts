@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 import { loseAnswer } from './loseAnswer';
 
 /** What everybody talks about: 32 threads, the first with 14 answers. */
@@ -188,10 +188,10 @@ flow('a like shows at once, and a refused one is taken back', async (app) => {
   await app.page.locator('[aria-pressed=true][aria-label^=Like]').waitFor({ state: 'detached' });
   assert.equal(Number(await like.textContent()), before);
   await Promise.all([app.page.waitForResponse(/like\.declare/), like.click()]);
-  await eventually(async () => {
+  await expect(async () => {
     assert.equal(await like.getAttribute('aria-pressed'), 'true');
     assert.equal(Number(await like.textContent()), before + 1);
-  });
+  }).toPass();
 });
 
 flow('a comment in a conversation is reported once its sheet has made room', async (app) => {

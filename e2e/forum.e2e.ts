@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 import { loseAnswer } from './loseAnswer';
 import { memberApi } from './memberApi';
 
@@ -73,7 +73,7 @@ flow('a hidden ending stays hidden in every list until it is asked for', async (
     await app.page.mouse.wheel(0, 900);
     const badges = app.page.getByText('Spoiler', { exact: true });
     const warnings = app.page.getByRole('button', { name: WARNING });
-    await eventually(async () => assert.equal(await warnings.count(), await badges.count()));
+    await expect(async () => assert.equal(await warnings.count(), await badges.count())).toPass();
   }
 });
 

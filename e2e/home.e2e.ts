@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import type { ModListInput } from '@/contract/mod';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 
 const HOME = [
   'v2.collection.list',
@@ -176,7 +176,7 @@ flow('while the service takes its time home can be used, and nothing moves when 
   await app.page.goBack();
 
   await app.see('Call of Cthulhu');
-  await eventually(async () => assert.deepEqual(await headingsOnScreen(app), before));
+  await expect(async () => assert.deepEqual(await headingsOnScreen(app), before)).toPass();
 });
 
 flow('a pull reads home again; without reviews nobody asks for any', async (app) => {
@@ -198,11 +198,11 @@ flow('a pull reads home again; without reviews nobody asks for any', async (app)
 /** Where the titles stand that a person sees without scrolling. All at once, since home may be drawing the rest. */
 async function headingsOnScreen(app: App) {
   let places: number[] = [];
-  await eventually(async () => {
+  await expect(async () => {
     places = await app.page
       .getByRole('heading')
       .evaluateAll((headings) => headings.map((heading) => Math.round(heading.getBoundingClientRect().y)));
     assert.ok(places.length && !places.includes(0), 'a title has no place yet');
-  });
+  }).toPass();
   return places.filter((y) => y < 844);
 }

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
-import { eventually } from './eventually';
+import { expect, type Page } from '@playwright/test';
 import { galleryFlow } from './gallery';
 
 async function openLists(page: Page) {
@@ -40,10 +39,10 @@ galleryFlow('a pull brings what is new to the top, and is no press on the row be
     await page.mouse.move(200, 480, { steps: 10 });
     await page.mouse.up();
     await row(page, `New at reading ${reading}`).waitFor();
-    await eventually(async () => {
+    await expect(async () => {
       const { y } = (await row(page, `New at reading ${reading}`).boundingBox())!;
       assert.ok(y > 100 && y < 250, `it stands at ${y}`);
-    });
+    }).toPass();
   }
   assert.equal(await page.getByText(/^Pressed/).count(), 0);
   await row(page, 'Row 1').click();

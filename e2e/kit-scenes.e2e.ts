@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { test, type Page } from '@playwright/test';
+import { expect, test, type Page } from '@playwright/test';
 import { LONG_TASKS } from '../scripts/bench/longTasks';
-import { eventually } from './eventually';
 import { galleryFlow } from './gallery';
 
 // Recording what a trace needs keeps the page from scrolling smoothly.
@@ -41,7 +40,7 @@ galleryFlow('all scenes play at once without being rendered again, and the page 
   assert.ok(scrolls.some((longTasks) => longTasks.length === 0), `tasks of ${scrolls.join(' and ')} ms`);
 
   await page.emulateMedia({ reducedMotion: 'reduce' });
-  await eventually(async () => assert.deepEqual(await playing(page), []));
+  await expect(async () => assert.deepEqual(await playing(page), [])).toPass();
 });
 
 galleryFlow('only scenes on screen play', async (page) => {
@@ -51,10 +50,10 @@ galleryFlow('only scenes on screen play', async (page) => {
 
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 10_000);
-  await eventually(async () => {
+  await expect(async () => {
     const last = await playing(page);
     assert.ok(last.length > 0 && last.every((place) => place > 7), `${last}`);
-  });
+  }).toPass();
 });
 
 async function openScenes(page: Page) {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import type { SaveChangelogDraftInput } from '@/contract/changelog';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 import { loseAnswer } from './loseAnswer';
 import { memberApi } from './memberApi';
 import { TWO_TAPS, tapAsItGoes } from './tapAsItGoes';
@@ -64,7 +64,7 @@ flow('reports of every kind are settled once each on a slow line', async (app) =
   await colleague.report.resolveReports.mutate({ targetName, targetId, action: 'hide' });
   await item(app, 'Dismiss').getByRole('button', { name: 'Dismiss' }).click();
   await app.see('These reports have been decided already.');
-  await eventually(async () => assert.equal(await count(app, 'Reports'), before - 5));
+  await expect(async () => assert.equal(await count(app, 'Reports'), before - 5)).toPass();
 
   await app.open('/community/moderation');
   await app.see(/^Hid a review/);
@@ -83,7 +83,7 @@ flow('impatient taps on a slow line decide one case', async (app) => {
   assert.equal(await decided(), 1);
 
   await first.click();
-  await eventually(async () => assert.equal(await decided(), 2));
+  await expect(async () => assert.equal(await decided(), 2)).toPass();
 });
 
 flow('a reply goes from the drafts of whoever sent it, also when they have signed out before its answer', async (app) => {
@@ -99,14 +99,14 @@ flow('a reply goes from the drafts of whoever sent it, also when they have signe
   await item(app, 'Dismiss').getByRole('textbox').fill('Thank you, it is gone.');
   await app.kept('Thank you, it is gone.');
   await item(app, 'Dismiss').getByRole('button', { name: 'Dismiss' }).click();
-  await eventually(async () => assert.equal((await app.requests('v2.report.resolveReports')).length, 1));
+  await expect(async () => assert.equal((await app.requests('v2.report.resolveReports')).length, 1)).toPass();
 
   await app.press('Back');
   await app.press('Menu');
   await app.press('Sign Out');
   await app.see('Not Signed In');
   answer();
-  await eventually(async () => assert.ok(!(await app.drafts()).some((draft) => draft.includes('Thank you'))));
+  await expect(async () => assert.ok(!(await app.drafts()).some((draft) => draft.includes('Thank you')))).toPass();
 });
 
 flow('appeals on all there is, one refused first and one decided by somebody else', async (app) => {
@@ -147,7 +147,7 @@ flow('appeals on all there is, one refused first and one decided by somebody els
   await app.rule({ procedure: 'v2.report.resolveAppeal', error: refused });
   await appeal('Comment').getByRole('button', { name: 'Accept and restore' }).click();
   await app.see(refused.message);
-  await eventually(async () => assert.ok((await app.requests('v2.report.appealQueue')).length > lists));
+  await expect(async () => assert.ok((await app.requests('v2.report.appealQueue')).length > lists)).toPass();
 
   for (const kind of ['Scenario', 'Comment', 'Review']) {
     await appeal(kind).getByRole('button', { name: 'Accept and restore' }).click();
@@ -158,7 +158,7 @@ flow('appeals on all there is, one refused first and one decided by somebody els
     await app.press('Back');
   }
   await app.see('No appeals waiting');
-  await eventually(async () => assert.equal(await count(app, 'Appeals'), 0));
+  await expect(async () => assert.equal(await count(app, 'Appeals'), 0)).toPass();
 });
 
 flow('the community page keeps up with what was done to a scenario that it names', async (app) => {
@@ -205,10 +205,10 @@ flow('an update waits for its screenshot, and then stands where people look, its
   await app.write('English', 'Lanterns for everybody');
   await app.press('Save draft');
   await app.seeNot('Save draft');
-  await eventually(async () => {
+  await expect(async () => {
     const { y } = (await app.text('Lanterns for everybody').boundingBox())!;
     assert.ok(y > 0 && y < 700, `it stands at ${y}`);
-  });
+  }).toPass();
   const [saved] = await app.requests('v2.changelog.saveDraft');
   assert.ok((saved!.input as SaveChangelogDraftInput).items.some(({ image }) => image));
 });

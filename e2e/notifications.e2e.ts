@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 import { memberApi } from './memberApi';
 
 const REFUSAL = { code: 'FORBIDDEN', message: 'Not now.' };
@@ -59,10 +59,10 @@ flow('what was read is read everywhere, on a slow line too, and what was refused
   assert.equal((await app.requests('v2.notification.mark')).length, 2);
 
   await app.press('Replies');
-  await eventually(async () => {
+  await expect(async () => {
     const { input } = (await app.requests(LIST)).at(-1)!;
     assert.deepEqual(input, { type: 'comment', pageSize: 20, cursor: 1, direction: 'forward' });
-  });
+  }).toPass();
   await app.press(/^Unread/);
   await app.see(new RegExp(`${count - 1} total`));
 
@@ -91,11 +91,11 @@ flow('a seat is taken on the spot, and only its own row says so, also after scro
     await app.page.mouse.wheel(0, distance);
   };
   const findInvites = () =>
-    eventually(async () => {
+    expect(async () => {
       if ((await accept.count()) + (await answered.count()) === 2) return;
       await scroll(300);
       assert.fail('no two invitations yet');
-    });
+    }).toPass();
   await findInvites();
   await app.rule({ procedure: 'v2.play.respond', error: REFUSAL });
   await accept.first().click();
@@ -105,10 +105,10 @@ flow('a seat is taken on the spot, and only its own row says so, also after scro
   await accept.first().click();
   await answered.waitFor();
   assert.equal(await accept.count(), 1);
-  await eventually(async () => {
+  await expect(async () => {
     await scroll(3000); // page after page
     assert.equal(await answered.count(), 0);
-  });
+  }).toPass();
   await scroll(-20_000);
   await findInvites();
   assert.deepEqual([await answered.count(), await accept.count()], [1, 1]);

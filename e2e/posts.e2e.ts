@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
 import { sampleFileUrl } from '../service/data/pictureUrl';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 import { memberApi } from './memberApi';
 
 /** Of those that are on screen. */
@@ -125,11 +124,11 @@ flow('a vote and a like stay on a slow line, and nothing moves under the finger'
 
   const poll = article(app, 'Which door?');
   await app.page.mouse.move(195, 500);
-  await eventually(async () => {
+  await expect(async () => {
     // In steps that can't jump over it: only what is near the screen is drawn.
     await app.page.mouse.wheel(0, 500);
     assert.ok(await poll.isVisible());
-  });
+  }).toPass();
   await poll.getByRole('radio', { name: 'Left' }).click();
   const place = await poll.boundingBox();
   await friend.status.publish.mutate({ content: 'A step too far' });
@@ -167,10 +166,10 @@ flow('a thread opens at the post in its middle, and answers come in below it', a
   await app.open(`/status/${chain[9]}`);
   const middle = app.text('Part 10 of the tale');
   await middle.waitFor();
-  await eventually(async () => {
+  await expect(async () => {
     const { y = -1 } = (await middle.boundingBox()) ?? {};
     assert.ok(y > 56 && y < 300, `the post stands at ${y}`);
-  });
+  }).toPass();
   await app.see('Part 11 of the tale');
   await app.page.mouse.move(195, 400);
   await app.page.mouse.wheel(0, -3000);
@@ -250,7 +249,7 @@ flow('whatever strangers send, nothing runs, freezes or plays unasked', async (a
   await app.page.mouse.move(195, 400);
   await app.page.mouse.wheel(390, 0);
   await app.see('Another one');
-  await eventually(async () => assert.equal(await app.page.locator('video').count(), 1));
+  await expect(async () => assert.equal(await app.page.locator('video').count(), 1)).toPass();
   await app.press('Close');
   await app.page.locator('video').waitFor({ state: 'detached' });
 
@@ -258,7 +257,7 @@ flow('whatever strangers send, nothing runs, freezes or plays unasked', async (a
   await app.button('Pause').waitFor();
   assert.equal(await playing(), 1);
   await app.page.mouse.wheel(0, 500);
-  await eventually(async () => assert.equal(await playing(), 0));
+  await expect(async () => assert.equal(await playing(), 0)).toPass();
   assert.equal(await inPage('players.at(-1).ended'), false, 'the sound was played to its end');
 
   await app.see(/^Hello/);

@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 
 const user = createSample('user', '');
 const READER = `/user/${user.id(1)}`;
@@ -35,7 +34,7 @@ flow('every tab of a profile asks for its rows when it is first opened, and not 
   for (const [name, procedure, content] of tabs) {
     assert.equal((await asked()).has(procedure), false, `${name} waits for somebody to open it`);
     await openTab(app, name);
-    await eventually(async () => assert.equal((await asked()).has(procedure), true));
+    await expect(async () => assert.equal((await asked()).has(procedure), true)).toPass();
     await app.text(content).or(app.button(content)).first().waitFor();
   }
   const before = (await app.requests('v2.rate.list')).length;
@@ -106,10 +105,10 @@ flow('followers come page by page, down to the last', async (app) => {
     (await app.requests('v2.follow.followers')).map(({ input }) => (input as { cursor: number }).cursor);
   await link(app, /./).waitFor();
   await app.page.mouse.move(195, 500);
-  await eventually(async () => {
+  await expect(async () => {
     await app.page.mouse.wheel(0, 1500);
     assert.deepEqual(await pages(), [1, 2, 3]);
-  });
+  }).toPass();
 });
 
 flow('when the line comes back so do the people worth following, not only those followed', async (app) => {
@@ -135,9 +134,9 @@ flow(
     await app.open(EDITOR);
     await openMenu(app);
     await app.press('Share');
-    await eventually(async () =>
+    await expect(async () =>
       assert.match(await app.page.evaluate(() => navigator.clipboard.readText()), /\/en\/account\/\w{24}$/),
-    );
+    ).toPass();
     await openMenu(app);
     await app.press('Report');
     await app.press('Advertising');
@@ -218,7 +217,7 @@ flow('a profile is edited while its background uploads, and nothing typed is los
   assert.match(saved.backgroundUrl ?? '', /^http/);
   assert.equal(saved.notice, undefined, 'what was not touched may have been changed elsewhere');
   await app.press('Save');
-  await eventually(async () => assert.equal(await app.button('Save').count(), 0));
+  await expect(async () => assert.equal(await app.button('Save').count(), 0)).toPass();
 
   await app.page.goBack();
   await app.at('/profile');

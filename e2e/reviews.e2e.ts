@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import type { RateListInput } from '@/contract/rate';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 import { loseAnswer } from './loseAnswer';
 import { memberApi } from './memberApi';
 
@@ -130,7 +130,9 @@ flow('after every write the scenario, its score and the lists agree', async (app
 
   await app.page.goBack();
   await app.at('/scenario');
-  await eventually(async () => assert.equal((await card()).reviews, `${parseInt(before.reviews, 10) + 1} reviews`));
+  await expect(async () =>
+    assert.equal((await card()).reviews, `${parseInt(before.reviews, 10) + 1} reviews`),
+  ).toPass();
   const after = await card();
   assert.ok(Number(after.score) > Number(before.score), `${before.score} became ${after.score}`);
 
@@ -144,7 +146,7 @@ flow('after every write the scenario, its score and the lists agree', async (app
   await seeOnPage(before);
   await app.page.goBack();
   await app.at('/scenario');
-  await eventually(async () => assert.deepEqual(await card(), before));
+  await expect(async () => assert.deepEqual(await card(), before)).toPass();
   assert.equal((await app.requests('v2.module.list')).length, 3, 'the list is read once more after each write');
 });
 
@@ -328,12 +330,12 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await app.see('Filter 2');
   await openReviews(app); // the choice outlives the app
   await app.see('Filter 2');
-  await eventually(async () => {
+  await expect(async () => {
     const inputs = (await app.requests('v2.rate.list')).map(({ input }) => input as RateListInput);
     const asked = inputs.findLast(({ sort }) => sort);
     assert.deepEqual(asked?.sort, { rateAt: -1 });
     assert.deepEqual(asked?.filter, { type: 0, remarkLength: { $gt: 140 }, rate: { $gt: 6 } });
-  });
+  }).toPass();
   await app.press('Filter');
   await app.press('Reset');
   await app.press('Cancel');
@@ -347,10 +349,10 @@ flow('reviews are sorted, filtered, unfolded, liked, translated and reported', a
   await app.page.mouse.wheel(0, 60);
   await app.page.waitForTimeout(300);
   await app.press('Recommended');
-  await eventually(async () => {
+  await expect(async () => {
     const { y } = (await app.button('Filter').boundingBox())!;
     assert.ok(y > 0, 'another order begins at the top, not where the last first review went');
-  });
+  }).toPass();
 
   const folded = review('ほたる');
   await folded.getByRole('button', { name: 'Tap to reveal spoiler' }).click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 import { memberApi } from './memberApi';
 
 const id = (place: number) => createSample('mod', '').id(place);
@@ -43,10 +43,10 @@ flow('cover and headers follow the scroll position', async (app) => {
   // No browser lets a page be pulled past its top; only the position that it would report is made up here.
   const cover = () => app.page.locator('img[src*="/cover/"]').first().boundingBox();
   const stands = (top: number, height: number) =>
-    eventually(async () => {
+    expect(async () => {
       const box = await cover();
       assert.ok(box && Math.abs(box.y - top) < 1 && Math.abs(box.height - height) < 1, JSON.stringify(box));
-    });
+    }).toPass();
   await scrollTo(app, 0);
   await stands(0, 300);
   await scrollTo(app, -60);
@@ -72,7 +72,7 @@ flow('the first content comes in one request, and a second visit waits for none'
   await toTarget.click();
   await app.see('The lighthouse has been dark');
 
-  await eventually(async () => {
+  await expect(async () => {
     const views = (await app.requests('v2.module.recordView')).map(({ input }) => input as Record<string, string>);
     assert.deepEqual(
       views.map((view) => [view.id, view.lng]),
@@ -80,7 +80,7 @@ flow('the first content comes in one request, and a second visit waits for none'
     );
     assert.match(views[0]!.visitorId!, /^[0-9a-z]{8}-[0-9a-z]{1,10}$/);
     assert.equal(new Set(views.map(({ visitorId }) => visitorId)).size, 1);
-  });
+  }).toPass();
 });
 
 flow('what its card showed of a scenario stands there while the page loads', async (app) => {
@@ -125,7 +125,7 @@ flow('a member follows the author, and marks, logs and reviews the scenario', as
   await follow.click();
   await app.press('Unfollow');
   await follow.waitFor();
-  await eventually(async () => assert.equal((await app.requests('v2.follow.follow')).length, 2));
+  await expect(async () => assert.equal((await app.requests('v2.follow.follow')).length, 2)).toPass();
 
   const [played = 0, reviews = 0, wanted = 0] = (await app.text(/\d played · /).innerText()).match(/\d+/g)!.map(Number);
   await app.press('Want to play');
@@ -167,7 +167,7 @@ flow('on a bad line a wish that was tapped twice stays unmarked', async (app) =>
   await want.click();
   await want.click();
   await app.page.waitForResponse(/playMark\.mine/);
-  await eventually(async () => assert.equal(await want.getAttribute('aria-pressed'), 'false'));
+  await expect(async () => assert.equal(await want.getAttribute('aria-pressed'), 'false')).toPass();
 });
 
 flow('pictures, description, licence, handouts and history open from the page', async (app) => {
@@ -376,10 +376,10 @@ async function openMenu(app: App) {
 
 /** What the open menu offers, once it is known who looks at it. */
 const seeRows = (app: App, rows: string[]) =>
-  eventually(async () => {
+  expect(async () => {
     const labels = (await menu(app).allInnerTexts()).map((label) => label.split('\n')[0]);
     assert.deepEqual(labels.filter((label) => label && label !== 'Cancel'), rows);
-  });
+  }).toPass();
 
 async function scrollTo(app: App, y: number) {
   const page = app.page.getByText(/^\d+ played/).locator('xpath=ancestor::*[contains(@style, "padding-bottom")]/..');

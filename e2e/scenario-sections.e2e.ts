@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import type { CreatePlayInput } from '@/contract/play';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 
 flow('the files of a scenario come with their terms, and open by a press that is counted', async (app) => {
   const id = await scenario(app, 'The Lighthouse');
@@ -18,10 +18,10 @@ flow('the files of a scenario come with their terms, and open by a press that is
     browser.waitForEvent('request', (request) => request.url().endsWith('/log%20book.txt')),
     app.press('Download'),
   ]);
-  await eventually(async () => {
+  await expect(async () => {
     const [count] = await app.requests('v2.module.fileClick');
     assert.deepEqual(count?.input, { id, fileName: 'log book.txt' });
-  });
+  }).toPass();
 
   await app.open(`/scenario/${await scenario(app, 'Blank Page')}/download`);
   await app.see('No files to download');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 import { memberApi } from './memberApi';
 
 const id = (kind: string, number = 1) => createSample(kind, '').id(number);
@@ -297,7 +297,7 @@ flow('an hour asleep makes no guest of a member, though the first question for t
 
   await wakeOn(`/topic/${id('topic', 2)}`, 'This topic may contain spoilers');
   await app.press(/^likes/);
-  await eventually(async () => assert.equal((await app.requests('v2.like.declare')).length, 1));
+  await expect(async () => assert.equal((await app.requests('v2.like.declare')).length, 1)).toPass();
   await app.button(/^likes/).and(app.page.locator('[aria-pressed=true]')).waitFor();
 
   await wakeOn(`/user/${id('user')}?tab=collection`, 'Next in line');

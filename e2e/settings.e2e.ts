@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { flow } from './app';
-import { eventually } from './eventually';
 
 flow('language, appearance, preset and switches are still there after a reload', async (app) => {
   await app.open('/user/settings');
@@ -56,7 +56,7 @@ flow('a guest finds what concerns the app, a member their account as well', asyn
   await app.see('Cache cleared');
   await app.see('@mira');
   const after = async () => (await app.requests('v2.user.profile')).length;
-  await eventually(async () => assert.equal(await after(), before + 1, 'what is on screen is read again'));
+  await expect(async () => assert.equal(await after(), before + 1, 'what is on screen is read again')).toPass();
 });
 
 /** The colour that a row's icon stands on: the preset's own. */

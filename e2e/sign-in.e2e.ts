@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 
 const PASSWORD = 'orvanel-demo';
 const SCENARIO = '/scenario/df9e72830000000000000003';
@@ -303,7 +303,7 @@ flow('a start that can’t find out who is there shows members their own draft, 
   await app.kept('A long draft.');
   await app.page.route(/get-session/, (route) => route.abort());
   await app.page.reload();
-  await eventually(async () => assert.equal(await content().inputValue(), 'A long draft.'));
+  await expect(async () => assert.equal(await content().inputValue(), 'A long draft.')).toPass();
   await content().press('End');
   await app.page.keyboard.type(' And more.');
   await app.page.unrouteAll();
@@ -311,5 +311,5 @@ flow('a start that can’t find out who is there shows members their own draft, 
   assert.equal(await content().inputValue(), 'A long draft. And more.');
   await app.kept('A long draft. And more.');
   await app.page.reload();
-  await eventually(async () => assert.equal(await content().inputValue(), 'A long draft. And more.'));
+  await expect(async () => assert.equal(await content().inputValue(), 'A long draft. And more.')).toPass();
 });

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
 import { flow } from './app';
-import { eventually } from './eventually';
 import { memberApi } from './memberApi';
 
 const MORE_THAN_A_MINUTE = 61_000;
@@ -15,7 +14,7 @@ flow('new posts arrive without moving what is being read, and come in when asked
   await app.page.mouse.wheel(0, 900);
   const read = app.text('Number three. Number three!');
   await read.waitFor();
-  await eventually(async () => assert.deepEqual(await read.boundingBox(), await settledBox()));
+  await expect(async () => assert.deepEqual(await read.boundingBox(), await settledBox())).toPass();
   const place = await read.boundingBox();
 
   for (const content of ['News one', 'News two', 'News three']) await mira.status.publish.mutate({ content });
@@ -25,11 +24,11 @@ flow('new posts arrive without moving what is being read, and come in when asked
   await app.seeNot('News three');
 
   // Whoever reads pages further down is taken up there, too.
-  await eventually(async () => {
+  await expect(async () => {
     await app.page.mouse.wheel(0, 2500);
     const calls = await app.requests('v2.timeline.public');
     assert.ok(calls.filter(({ input }) => (input as { cursor?: string }).cursor).length > 1);
-  });
+  }).toPass();
   await app.press('3 new posts');
   await expect(app.text('News three')).toBeInViewport();
   await app.see('News one');

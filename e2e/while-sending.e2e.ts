@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
-import { eventually } from './eventually';
 import { loseAnswer } from './loseAnswer';
 
 const mod = createSample('mod', '');
@@ -71,7 +71,7 @@ flow('a film that was given up ends, and holds back no other form', async (app) 
   await app.button('Uploading…').waitFor();
   await app.press('Cancel');
   await app.press('Leave');
-  await eventually(async () => assert.equal(given.up, 1));
+  await expect(async () => assert.equal(given.up, 1)).toPass();
 
   await compose();
   assert.equal(await text().inputValue(), 'The whole evening');
@@ -187,7 +187,7 @@ flow('the first rating of a scenario outlives a lost connection', async (app) =>
 
 flow('a comment that is on its way can’t be sent again where the same topic is open below', async (app) => {
   const has = (text: string) =>
-    eventually(async () => assert.equal(await app.field(/^Share your thoughts/).inputValue(), text));
+    expect(async () => assert.equal(await app.field(/^Share your thoughts/).inputValue(), text)).toPass();
   await app.signIn('reader');
   await app.open(`/topic/${createSample('topic', '').id(1)}`);
   await app.press('Mira');
