@@ -32,7 +32,7 @@ export function AuthorsField({ value, onChange }: AuthorsFieldProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const [isPicking, setIsPicking] = useState(false);
-  const { keys, isAskedFor, add: addRow, takeOut } = useRowKeys(value.length);
+  const { keys, isAskedFor, add: addRow, takeOut, move } = useRowKeys(value.length);
   const isFull = value.length >= SCENARIO_LIMITS.authors;
 
   const add = (author: AuthorRow) => {
@@ -49,6 +49,10 @@ export function AuthorsField({ value, onChange }: AuthorsFieldProps) {
           count={value.length}
           isAskedFor={isAskedFor(index)}
           onChange={onChange}
+          onMove={(to) => {
+            move(index, to);
+            onChange(moveTo(index, to));
+          }}
           onRemove={() => {
             takeOut(index);
             onChange(removeAt(index));
@@ -83,10 +87,11 @@ interface AuthorRowViewProps {
   count: number;
   isAskedFor: boolean;
   onChange: Change<AuthorRow[]>;
+  onMove: (to: number) => void;
   onRemove: () => void;
 }
 
-function AuthorRowView({ author, index, count, isAskedFor, onChange, onRemove }: AuthorRowViewProps) {
+function AuthorRowView({ author, index, count, isAskedFor, onChange, onMove, onRemove }: AuthorRowViewProps) {
   const { userId, nickName, avatarUrl, role } = author;
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const change = (changes: Partial<AuthorRow>) => onChange(changeAt(index, changes));
@@ -111,12 +116,7 @@ function AuthorRowView({ author, index, count, isAskedFor, onChange, onRemove }:
             containerClassName="w-auto flex-1"
           />
         )}
-        <MoveActions
-          name={nickName}
-          index={index}
-          isLast={index === count - 1}
-          onMove={(to) => onChange(moveTo(index, to))}
-        />
+        <MoveActions index={index} isLast={index === count - 1} onMove={onMove} />
         <SmallIconButton icon={X} label={t('authors_remove')} onPress={onRemove} />
       </View>
       <RoleInput value={role} onChange={(text) => change({ role: text })} />

@@ -5,18 +5,16 @@ import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 
 interface MoveActionsProps {
-  /** What stands in the row: the second of two quick taps must not move back what has come in its place. */
-  name: string;
   index: number;
   isLast: boolean;
   onMove: (to: number) => void;
 }
 
-/** For rows whose order counts. */
-export function MoveActions({ name, index, isLast, onMove }: MoveActionsProps) {
+/** For rows whose order counts. The second of two quick taps must not move back what has come under the finger. */
+export function MoveActions({ index, isLast, onMove }: MoveActionsProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   return (
-    <SecondTapGuard moved={`${index} ${name}`} className="flex-row gap-1">
+    <SecondTapGuard moved={index} className="flex-row gap-1">
       <SmallIconButton
         icon={ArrowUp}
         label={t('authors_move_up')}
