@@ -61,10 +61,12 @@ test('suggestions that open under a field come into view with it, as far as the 
   result.current.onLayout();
   expect(scrollTo).toHaveBeenLastCalledWith({ y: 320, animated: true });
 
-  // A picture above has loaded while somebody reads: the frame is as high as before, and only stands further down.
+  // A picture above has loaded while somebody reads: the frame is as high as before, and only stands further down. Or an
+  // answer that they have sent has arrived, and the frame gets lower.
   const layOut = (height: number) => result.current.onLayout({ nativeEvent: { layout: { height } } } as LayoutChangeEvent);
   layOut(600);
   scrollTo.mockClear();
   layOut(600);
+  layOut(540);
   expect(scrollTo).not.toHaveBeenCalled();
 });
