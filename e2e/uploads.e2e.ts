@@ -32,6 +32,20 @@ flow('a picture goes to the store signed; one that the store refuses leaves the 
   assert.equal((await app.requests('v2.file.assume')).length, 1, 'the credentials hold for several files');
 });
 
+flow('whoever goes on with the title while a picture is on its way writes it to its end', async (app) => {
+  const title = app.field('Title');
+  await app.signIn('reader');
+  await app.open('/topic/create');
+  await app.write('Write your content here...', 'Here:');
+  await app.rule({ procedure: 'storage', delayMs: 1500 });
+  await insertPicture(app);
+  await title.click();
+  await app.page.keyboard.type('The map');
+  await app.page.waitForFunction(() => document.querySelector('textarea')?.value.includes('!['));
+  await app.page.keyboard.type(' of the island');
+  assert.equal(await title.inputValue(), 'The map of the island');
+});
+
 async function insertPicture(app: App) {
   const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.press('Insert image')]);
   await chooser.setFiles({ name: 'map.png', mimeType: 'image/png', buffer: PICTURE });

@@ -25,7 +25,7 @@ export default function DevicePage() {
   );
   const pick = async (aspect?: [number, number]) => {
     const file = await pickImage({ aspect });
-    setPicture(file?.uri);
+    setPicture((await file?.prepare?.()) ?? file?.uri);
     return file && { name: file.name, mimeType: file.mimeType };
   };
 

@@ -3,4 +3,6 @@ export interface PickedFile {
   uri: string;
   mimeType: string;
   name: string;
+  /** Draws the picture that is sent in its place, and tells where it lies. This takes its time: the upload does it. */
+  prepare?: () => Promise<string>;
 }

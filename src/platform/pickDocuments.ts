@@ -6,18 +6,22 @@ export interface PickedDocument extends PickedFile {
   size: number;
 }
 
-/** Any files of the device, copied to where the app can read them; none when people turn back. */
+/**
+ * Any files of the device, copied to where the app can read them; none when people turn back. Where only some types are
+ * wanted, a file without one counts as the first of them.
+ */
 export async function pickDocuments(
-  options?: Pick<DocumentPickerOptions, 'type' | 'multiple'>,
+  options: Pick<DocumentPickerOptions, 'type' | 'multiple'> = {},
 ): Promise<PickedDocument[]> {
   const { assets } = await getDocumentAsync({ multiple: true, copyToCacheDirectory: true, ...options }).catch(
     turnBackSecond,
   );
+  const [usual = 'application/octet-stream'] = [options.type ?? []].flat();
   return (assets ?? []).map(({ uri, name, size, file, mimeType }) => ({
     uri,
     name,
     size: size ?? file?.size ?? 0,
-    mimeType: mimeType || 'application/octet-stream',
+    mimeType: mimeType || usual,
   }));
 }
 

@@ -26,5 +26,5 @@ export async function pickImage({
   const mimeType = picked.mimeType || 'image/jpeg';
   const { uri, width, height } = picked;
   const file = { uri, mimeType, name: picked.fileName || `image.${mimeType.split('/')[1]}` };
-  return { ...(await prepareImage(file, picked, allowsEditing ? aspect : undefined)), width, height };
+  return { ...prepareImage(file, picked, allowsEditing ? aspect : undefined), width, height };
 }

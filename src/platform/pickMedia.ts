@@ -10,13 +10,10 @@ export async function pickMedia(limit: number): Promise<PickedFile[]> {
     selectionLimit: limit,
     quality: 1,
   });
-  const files: PickedFile[] = [];
-  // One after another: several photos at once can be more than the memory of a phone holds.
-  for (const asset of assets ?? []) files.push(await toFile(asset));
-  return files;
+  return (assets ?? []).map(toFile);
 }
 
-async function toFile(asset: ImagePickerAsset): Promise<PickedFile> {
+function toFile(asset: ImagePickerAsset): PickedFile {
   const mimeType = asset.mimeType || (asset.type === 'video' ? 'video/mp4' : 'image/jpeg');
   const file = { uri: asset.uri, mimeType, name: asset.fileName || `media.${mimeType.split('/')[1]}` };
   return mimeType.startsWith('image/') ? prepareImage(file, asset) : file;

@@ -1,5 +1,6 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator } from 'expo-image-manipulator';
 import type { PickedFile } from './PickedFile';
+import { redrawn } from './redrawn';
 
 interface Size {
   width: number;
@@ -7,13 +8,9 @@ interface Size {
 }
 
 /** Browsers pick files as they are: this cuts the largest part of a shape, if one is wanted, out of the middle. */
-export async function prepareImage(file: PickedFile, size: Size, aspect?: [number, number]): Promise<PickedFile> {
+export function prepareImage(file: PickedFile, size: Size, aspect?: [number, number]): PickedFile {
   if (!aspect) return file;
-  const isPng = file.mimeType === 'image/png'; // may be transparent, which the other format can't be
-  const picture = await ImageManipulator.manipulate(file.uri).crop(middle(size, aspect)).renderAsync();
-  const { uri } = await picture.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress: 0.85 });
-  if (isPng) return { ...file, uri };
-  return { uri, mimeType: 'image/jpeg', name: file.name.replace(/(\.[^.]*)?$/, '.jpg') };
+  return redrawn(file, () => ImageManipulator.manipulate(file.uri).crop(middle(size, aspect)));
 }
 
 function middle({ width, height }: Size, [across, down]: [number, number]) {

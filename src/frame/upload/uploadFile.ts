@@ -26,7 +26,7 @@ export async function uploadFile(
   const { Endpoint, Bucket, Path, Secure, Domain } = credentials;
   const key = `${Path}/${uniqueName(file.name)}`;
   const path = `/${Bucket}/${encodePath(key)}`;
-  const { size, put } = await openFile(file.uri);
+  const { size, put } = await openFile((await file.prepare?.()) ?? file.uri);
   const headers = signUpload(credentials, path, file, new Date());
   const patience = FOR_THE_ANSWER + (size / SLOWEST_LINE) * 1000;
   const status = await inTime((signal) => put(Endpoint + path, headers, signal), patience, end);

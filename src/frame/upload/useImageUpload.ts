@@ -6,7 +6,7 @@ export function useImageUpload() {
   const uploading = useUpload();
 
   async function pickAndUpload(options?: Parameters<typeof pickImage>[0]) {
-    const picked = await pickImage(options);
+    const picked = await uploading.fromPicker(pickImage(options));
     return picked && uploading.upload(picked);
   }
 

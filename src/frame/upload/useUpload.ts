@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { use } from 'react';
+import { watchForeground } from '@/platform/watchForeground';
 import { apiHooks } from '../api/apiHooks';
 import { unlessSignedOut } from '../session/unlessSignedOut';
 import { uploadFile, type FileToUpload, type UploadedFile } from './uploadFile';
@@ -19,6 +20,14 @@ export function useUpload() {
     },
   });
 
+  const { mutate: countAsUpload } = useMutation({ mutationKey, mutationFn: (picking: Promise<unknown>) => picking });
+
+  /** Waits for a picker. A phone copies what was chosen before it hands it over, with the form in sight again by then. */
+  function fromPicker<Picked>(picking: Promise<Picked>) {
+    const stop = watchForeground((isInFront) => isInFront && countAsUpload(picking));
+    return picking.finally(stop);
+  }
+
   async function upload(file: FileToUpload): Promise<UploadedFile> {
     try {
       return await mutateAsync(file);
@@ -29,5 +38,5 @@ export function useUpload() {
     }
   }
 
-  return { upload, isUploading: isPending, error };
+  return { fromPicker, upload, isUploading: isPending, error };
 }

@@ -10,17 +10,17 @@ import type { EditorInput } from './useEditorInput';
 export type ImageInsert = ReturnType<typeof useImageInsert>;
 
 /** Lets people pick a picture and puts it where the caret is. The field is to be read-only while it uploads. */
-export function useImageInsert({ apply }: Pick<EditorInput, 'apply'>) {
-  const { upload } = useUpload();
+export function useImageInsert({ applyLate }: Pick<EditorInput, 'applyLate'>) {
+  const { fromPicker, upload } = useUpload();
   const [isUploading, setIsUploading] = useState(false);
 
   async function insert() {
-    const picked = await pickImage().catch(() => null);
+    const picked = await fromPicker(pickImage()).catch(() => null);
     if (!picked) return;
     setIsUploading(true);
     try {
       const { name, url } = await upload(picked);
-      apply(imageBlock(name, url));
+      applyLate(imageBlock(name, url));
     } catch {
       toast.error(i18n.t(`${EDITOR_NAMESPACE}:upload_failed`));
     }

@@ -11,7 +11,7 @@ export const MAX_MOD_FILES = 10;
 /** Lets people pick files and uploads them: all of them, or none. */
 export function useModFilesUpload(listed: number, onUploaded: (files: ModFileInput[]) => void) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
-  const { upload } = useUpload();
+  const { fromPicker, upload } = useUpload();
   const [isUploading, setIsUploading] = useState(false);
 
   const store = async ({ size, ...file }: PickedDocument): Promise<ModFileInput> => {
@@ -20,7 +20,7 @@ export function useModFilesUpload(listed: number, onUploaded: (files: ModFileInp
   };
 
   async function pick() {
-    const picked = await pickDocuments().catch(() => null);
+    const picked = await fromPicker(pickDocuments()).catch(() => null);
     if (!picked) return showError(t('upload_failed'));
     const tooLarge = picked.find(({ size }) => size > MAX_UPLOAD_BYTES);
     if (tooLarge) return showError(t('file_too_large', { name: tooLarge.name }));

@@ -16,7 +16,7 @@ type LogFiles = PlayDetail['logFiles'];
 
 export function useLogFiles({ id, logFiles: listed }: PlayDetail) {
   const { t } = useTranslation(['people', 'scenario']);
-  const { upload } = useUpload();
+  const { fromPicker, upload } = useUpload();
   const isUploading = useIsUploading();
 
   /** The service takes whole lists only. Others write too: the change is made to the list as it is by then. */
@@ -40,7 +40,7 @@ export function useLogFiles({ id, logFiles: listed }: PlayDetail) {
 
   async function pickAndAdd() {
     try {
-      const documents = await pickDocuments();
+      const documents = await fromPicker(pickDocuments());
       const refused = documents.find(({ name, size }) => !isPlayLogFileName(name) || size > MAX_UPLOAD_BYTES);
       if (refused) throw new Error(t('play.log_rejected', { name: refused.name }));
       if (listed.length + documents.length > PLAY_LIMITS.logFiles) {

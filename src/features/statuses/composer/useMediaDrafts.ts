@@ -13,7 +13,7 @@ const AUDIO_TYPES = ['audio/mpeg', 'audio/ogg', 'audio/wav', 'audio/x-wav', 'aud
 /** Picks files for a post and uploads them right away. Those picked together join it together, in their order. */
 export function useMediaDrafts(media: readonly MediaDraft[], join: (added: MediaDraft[]) => void) {
   const { t } = useTranslation('social');
-  const { upload } = useUpload();
+  const { fromPicker, upload } = useUpload();
   const [pending, setPending] = useState<AttachmentType[]>([]);
   const taken = [...media.map(({ type }) => type), ...pending];
   // A picker stays open for long, and uploads may end or pictures be removed meanwhile.
@@ -40,12 +40,14 @@ export function useMediaDrafts(media: readonly MediaDraft[], join: (added: Media
     latest.current.join(added);
   }
 
+  const attachFrom = (picking: Promise<PickedFile[]>) => void fromPicker(picking).then(attach).catch(tellOfFailure);
+
   return {
     pending: pending.length,
     canAdd: hasRoom(taken),
     canAddAudio: taken.length === 0,
-    pick: () => void pickMedia(MEDIA_LIMIT - taken.length).then(attach).catch(tellOfFailure),
-    pickAudio: () => void pickDocuments({ type: AUDIO_TYPES, multiple: false }).then(attach).catch(tellOfFailure),
+    pick: () => attachFrom(pickMedia(MEDIA_LIMIT - taken.length)),
+    pickAudio: () => attachFrom(pickDocuments({ type: AUDIO_TYPES, multiple: false })),
   };
 }
 

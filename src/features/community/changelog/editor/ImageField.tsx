@@ -19,11 +19,11 @@ interface ImageFieldProps {
 export function ImageField({ image, onChange }: ImageFieldProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
-  const { upload, isUploading } = useUpload();
+  const { fromPicker, upload, isUploading } = useUpload();
 
   async function pick() {
     try {
-      const picked = await pickImage();
+      const picked = await fromPicker(pickImage());
       if (!picked) return;
       const { url } = await upload(picked);
       onChange({ url, width: picked.width, height: picked.height });
