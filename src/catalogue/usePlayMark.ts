@@ -1,4 +1,5 @@
 import { applyPlayMarkChange, type PlayMarkChange } from '@/contract/playMarkRules';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useAuthStore } from '@/frame/session/authStore';
@@ -13,7 +14,7 @@ const READS = ['playMark', 'module.detail', 'user.publicProfile'] as const;
 /** "Want to play" and "played" of one scenario. Only members may `change` them. */
 export function usePlayMark(modId: string) {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
-  const { client, v2 } = apiHooks.useUtils();
+  const { v2 } = apiHooks.useUtils();
   const outdate = useOutdateNamed();
   const { data, isLoading } = apiHooks.v2.playMark.mine.useQuery({ modId }, { enabled: isAuthenticated });
   const marks = isAuthenticated ? data : undefined;
@@ -27,7 +28,7 @@ export function usePlayMark(modId: string) {
       const change: PlayMarkChange = {};
       if (flags.want !== before.want) change.want = flags.want;
       if (flags.played !== before.played) change.played = flags.played;
-      const answer = await inOrderFor(modId, () => client.v2.playMark.set.mutate({ modId, ...change }));
+      const answer = await inOrderFor(modId, () => apiClient.v2.playMark.set.mutate({ modId, ...change }));
       const readAgain = outdate(...READS);
       v2.playMark.mine.setData({ modId }, answer);
       void readAgain();

@@ -7,6 +7,7 @@ import type {
   CommentReply,
   CommentTargetName,
 } from '@/contract/comment';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { deleteOnce } from '@/frame/write/doOnce';
 import type { Read } from '@/frame/write/outdate';
@@ -83,10 +84,9 @@ export function useSendComment(draftKey: string, targetName?: CommentTargetName)
 /** Asks before it deletes. */
 export function useDeleteComment(targetName?: CommentTargetName, onDeleted?: (id: string) => void) {
   const { t } = useTranslation('forum');
-  const { client } = apiHooks.useUtils();
   const { mutate } = useWrite({
     mutationKey: REMOVE_KEY,
-    send: (input: CommentDeleteInput) => deleteOnce(client.v2.comment.remove.mutate(input)),
+    send: (input: CommentDeleteInput) => deleteOnce(apiClient.v2.comment.remove.mutate(input)),
     said: t('comment_deleted'),
     shows: readsOf(targetName),
     waits: true,

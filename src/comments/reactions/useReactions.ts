@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { LikeAttitude, LikeInput, LikeStatusOutput } from '@/contract/like';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { patchCache } from '@/frame/api/patchCache';
 import { patchRecords } from '@/frame/api/patchRecords';
 import { useMemberAction } from '@/frame/session/useMemberAction';
@@ -23,7 +23,6 @@ interface ReactionOptions extends LikeInput, Reactions {
 export function useReactions({ targetName, targetId, declareCounts, declareStatus, onAnswer }: ReactionOptions) {
   const asMember = useMemberAction();
   const queryClient = useQueryClient();
-  const { client } = apiHooks.useUtils();
   const reads = READS[targetName];
 
   const { value, isPending, set } = useMark<Reactions>({
@@ -33,7 +32,7 @@ export function useReactions({ targetName, targetId, declareCounts, declareStatu
     async send(wish, before) {
       const attitude = tappedAttitude(wish, before);
       const way = wish.declareStatus[attitude] ? 'declare' : 'cancelDeclare';
-      const answer = await client.v2.like[way].mutate({ targetName, targetId, attitude });
+      const answer = await apiClient.v2.like[way].mutate({ targetName, targetId, attitude });
       if (onAnswer) onAnswer(answer);
       else patchCache(queryClient, ['v2', reads], (data) => withAnswer(data, targetId, answer));
     },

@@ -6,6 +6,7 @@ import type { BlockTargetName } from '@/contract/block';
 import type { DigestSettingInput } from '@/contract/contribution';
 import type { GiftCodeInput } from '@/contract/gift';
 import { httpStatus } from '@/frame/api/apiError';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useAuthStore } from '@/frame/session/authStore';
 import { doOnce } from '@/frame/write/doOnce';
@@ -20,9 +21,8 @@ import { changePassword, hasPassword } from './passwordReset';
 
 export function useSetAvatar() {
   const { t } = useTranslation('account');
-  const { client } = apiHooks.useUtils();
   return useProfileWrite({
-    send: (input: { avatarUrl: string }) => client.v2.user.updateProfile.mutate(input),
+    send: (input: { avatarUrl: string }) => apiClient.v2.user.updateProfile.mutate(input),
     said: t('avatar_updated'),
   });
 }
@@ -32,24 +32,22 @@ export const useOwnPendants = () => apiHooks.v2.pendant.self.useQuery();
 /** Puts a pendant on, or takes off whichever is worn. */
 export function useWearPendant() {
   const { t } = useTranslation('account');
-  const { client } = apiHooks.useUtils();
   return useProfileWrite({
     send: (pendantId: string | null) =>
-      pendantId ? client.v2.pendant.activate.mutate({ pendantId }) : client.v2.pendant.deactivate.mutate(),
+      pendantId ? apiClient.v2.pendant.activate.mutate({ pendantId }) : apiClient.v2.pendant.deactivate.mutate(),
     said: (_done, pendantId) => t(pendantId ? 'pendant_activated' : 'pendant_deactivated'),
   });
 }
 
 export function useChangeUsername() {
   const { t } = useTranslation('account');
-  const { client } = apiHooks.useUtils();
   return useProfileWrite({
     send: (input: UsernameInput) =>
       doOnce(
-        client.v2.actor.updateUsername.mutate(input),
+        apiClient.v2.actor.updateUsername.mutate(input),
         // Months have to pass between two names.
         async () => {
-          const { username } = await client.v2.user.profile.query();
+          const { username } = await apiClient.v2.user.profile.query();
           return username === input.username ? { newUsername: username } : undefined;
         },
       ),
@@ -82,9 +80,9 @@ export const useDigestSetting = () => apiHooks.v2.contribution.digestSetting.use
 
 export function useSetDigest() {
   const { t } = useTranslation('account');
-  const { client, v2 } = apiHooks.useUtils();
+  const { v2 } = apiHooks.useUtils();
   return useWrite({
-    send: (input: DigestSettingInput) => client.v2.contribution.setDigestSetting.mutate(input),
+    send: (input: DigestSettingInput) => apiClient.v2.contribution.setDigestSetting.mutate(input),
     said: t('contribution_digest_setting_saved'),
     shows: ['contribution.digestSetting'],
     onWritten: (setting) => v2.contribution.digestSetting.setData(undefined, setting),
@@ -102,9 +100,8 @@ export const useDeletionCheck = () => apiHooks.v2.user.deletionCheck.useQuery();
 
 export function useWithdraw() {
   const { t } = useTranslation('account');
-  const { client } = apiHooks.useUtils();
   return useWrite({
-    send: (input: { id: string }) => client.v2.module.withdraw.mutate(input),
+    send: (input: { id: string }) => apiClient.v2.module.withdraw.mutate(input),
     said: t('settings_delete_account_withdraw_success'),
     shows: ['user.deletionCheck'],
     waits: true,
@@ -114,9 +111,8 @@ export function useWithdraw() {
 /** Once the account has gone, so has all of it on the device, whatever the service says to the sign-out. */
 export function useDeleteAccount() {
   const { t } = useTranslation('account');
-  const { client } = apiHooks.useUtils();
   return useWrite({
-    send: () => deleteAccount(client.v2.user),
+    send: deleteAccount,
     said: t('settings_delete_account_success'),
     async onWritten() {
       const ignore = () => undefined;
@@ -132,12 +128,11 @@ export const useGift = (code: string) => apiHooks.v2.gift.retrieve.useQuery({ co
 
 export function useClaimGift() {
   const { t } = useTranslation('account');
-  const { client } = apiHooks.useUtils();
   return useWrite({
     send: (input: GiftCodeInput) =>
       doOnce<unknown>(
-        client.v2.gift.redeem.mutate(input),
-        async () => (await client.v2.gift.retrieve.query(input)).received || undefined,
+        apiClient.v2.gift.redeem.mutate(input),
+        async () => (await apiClient.v2.gift.retrieve.query(input)).received || undefined,
       ),
     said: t('gift_redeem_success'),
     shows: ['gift', 'pendant'],

@@ -2,6 +2,7 @@ import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ModForEdit } from '@/contract/mod';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { messageOf } from '@/frame/api/messageOf';
 import { editOnce, type Edit } from '@/frame/write/editOnce';
@@ -53,7 +54,7 @@ export function useUpdateScenario(scenario: ModForEdit, form: ScenarioForm, onSa
   const { _id: id } = scenario;
   // What others write meanwhile isn't ours to send back as it was.
   const [opened, setOpened] = useState(() => editDefaults(scenario));
-  const { module } = apiHooks.useUtils().client.v2;
+  const { module } = apiClient.v2;
   const [tries] = useState(triesOfForm);
   return useWrite({
     async send(now: ScenarioFormValues) {
@@ -88,9 +89,8 @@ export function useUpdateScenario(scenario: ModForEdit, form: ScenarioForm, onSa
 /** Ends a merge that is pending, and parts the two again after one that is done. */
 export function useCancelMerge(id: string, isMerged: boolean) {
   const { t } = useTranslation('scenario');
-  const { client } = apiHooks.useUtils();
   return useWrite({
-    send: () => client.v2.module.cancelMerge.mutate({ id }),
+    send: () => apiClient.v2.module.cancelMerge.mutate({ id }),
     said: t(isMerged ? 'edit.scenario_merge_restore_success' : 'edit.scenario_merge_cancel_success'),
     // The button rests until the form is open again.
     shows: ['module.edit'],

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { Notification } from '@/contract/notification';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
@@ -25,10 +26,10 @@ export function useReadNotificationsAgain() {
 /** Says nothing when it fails: the notification is still unread, and that is all there is to it. */
 export function useMarkRead() {
   const queryClient = useQueryClient();
-  const { client, v2 } = apiHooks.useUtils();
+  const { v2 } = apiHooks.useUtils();
   return ({ id }: Pick<Notification, 'id'>) => {
     const mark = async () => {
-      await client.v2.notification.mark.mutate({ id });
+      await apiClient.v2.notification.mark.mutate({ id });
       showAsRead(queryClient, id);
       // Rows stay in their places until people come back.
       await v2.notification.invalidate(undefined, { refetchType: 'none' });
@@ -39,9 +40,8 @@ export function useMarkRead() {
 
 export function useMarkAllRead() {
   const queryClient = useQueryClient();
-  const { client } = apiHooks.useUtils();
   return useWrite({
-    send: () => client.v2.notification.markAll.mutate(),
+    send: () => apiClient.v2.notification.markAll.mutate(),
     onWritten: () => showAsRead(queryClient),
     shows: ['notification'],
     waits: true,

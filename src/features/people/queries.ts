@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { UpdateProfileInput } from '@/contract/user';
 import { httpStatus } from '@/frame/api/apiError';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
@@ -36,9 +37,8 @@ export const useOwnProfile = () => apiHooks.v2.user.profile.useQuery(undefined, 
 
 export function useUpdateProfile() {
   const { t } = useTranslation('account');
-  const { client } = apiHooks.useUtils();
   return useProfileWrite({
-    send: (input: UpdateProfileInput) => client.v2.user.updateProfile.mutate(input),
+    send: (input: UpdateProfileInput) => apiClient.v2.user.updateProfile.mutate(input),
     said: t('settings_profile_saved'),
     onRefused: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
   });

@@ -2,11 +2,13 @@ import { useMutationState } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { RespondSeatInput } from '@/contract/play';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { doOnce } from '@/frame/write/doOnce';
 import { SmallButton } from '@/ui/SmallButton';
 import { useWrite } from '@/ui/useWrite';
 import { readOwnPlays } from './queries';
+
+const { play: plays } = apiClient.v2;
 
 interface PlayInviteActionsProps {
   seatId: string;
@@ -59,14 +61,12 @@ function useAnswers(seatId: string) {
 
 export function useRespondSeat() {
   const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
-  const plays = client.v2.play;
   return useWrite({
     mutationKey: ANSWER,
     send: ({ seatId, accept }: RespondSeatInput) =>
       doOnce<unknown>(plays.respond.mutate({ seatId, accept }), async () => {
         // A seat takes one answer, which may have been given elsewhere.
-        const isTaken = (await readOwnPlays(plays)).some(({ seat }) => seat?.id === seatId);
+        const isTaken = (await readOwnPlays()).some(({ seat }) => seat?.id === seatId);
         return isTaken === accept || undefined;
       }),
     said: (_answer, { accept }) => t(accept ? 'play.accepted' : 'play.declined'),

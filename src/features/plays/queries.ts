@@ -7,6 +7,7 @@ import type {
   UserPlaysInput,
   UserPlaysOutput,
 } from '@/contract/play';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useAuthStore } from '@/frame/session/authStore';
@@ -15,6 +16,8 @@ import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
 import { useWrite } from '@/ui/useWrite';
 import { playModRefOf } from './playModRefOf';
+
+const { play: plays } = apiClient.v2;
 
 // What was found stays until better is there: the form beneath would jump at every letter.
 const FOUND = { staleTime: 30_000, placeholderData: keepPreviousData };
@@ -64,19 +67,14 @@ export function usePlay(id: string) {
   return apiHooks.v2.play.detail.useQuery({ id }, { staleTime: 0 });
 }
 
-export type PlayClient = ReturnType<typeof apiHooks.useUtils>['client']['v2']['play'];
-
 /**
  * Changes a play. The service answers with the whole of it, which takes the old one's place on its page; so the changes go
  * out one after another: the answer to an earlier one would take back what a later one has done.
  */
-export function useWritePlay<Input = void>(
-  id: string,
-  send: (plays: PlayClient, input: Input) => Promise<PlayDetail>,
-) {
-  const { client, v2 } = apiHooks.useUtils();
+export function useWritePlay<Input = void>(id: string, send: (input: Input) => Promise<PlayDetail>) {
+  const { v2 } = apiHooks.useUtils();
   return useWrite({
-    send: (input: Input) => inOrderFor(id, () => send(client.v2.play, input)),
+    send: (input: Input) => inOrderFor(id, () => send(input)),
     onWritten: (play) => v2.play.detail.setData({ id }, play),
     // After a refusal its page shows what is no longer so; and by the answer people may be back at a list.
     shows: ['play'],
@@ -84,11 +82,11 @@ export function useWritePlay<Input = void>(
 }
 
 /** Removing something again after a lost answer finds nothing any more, which is just what was wanted. */
-export const removeOnce = (plays: PlayClient, id: string, request: Promise<PlayDetail>) =>
+export const removeOnce = (id: string, request: Promise<PlayDetail>) =>
   doOnce(request, async (refusal) => (refusal === 'notFound' ? plays.detail.query({ id }) : undefined));
 
 /** All plays of the signed-in member, also those of long ago. */
-export async function readOwnPlays(plays: PlayClient): Promise<PlayCard[]> {
+export async function readOwnPlays(): Promise<PlayCard[]> {
   const userId = useAuthStore.getState().user?._id ?? '';
   const own: PlayCard[] = [];
   for (let cursor: number | undefined = 1; cursor; ) {

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { ReplaySortInput } from '@/contract/replay';
 import { failureKind } from '@/frame/api/apiError';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useOpenLater } from '@/frame/links/useOpenLater';
 import { nextPage } from '@/ui/lists/usePageItems';
@@ -19,9 +20,9 @@ export const useReplay = (bvid: string) => apiHooks.v2.replay.detail.useQuery({ 
 export function useFindReplay(onFound: () => void) {
   const openLater = useOpenLater();
   const { t } = useTranslation('people');
-  const { client, v2 } = apiHooks.useUtils();
+  const { v2 } = apiHooks.useUtils();
   const { mutate, isPending } = useWrite({
-    send: (bvid: string) => client.v2.replay.detail.query({ bvid }),
+    send: (bvid: string) => apiClient.v2.replay.detail.query({ bvid }),
     onWritten: (replay) => v2.replay.detail.setData({ bvid: replay.bvid }, replay),
     onRefused: (error) =>
       showError(['notFound', 'refused'].includes(failureKind(error)) ? t('replay.notFound') : error),

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useScenario } from '@/catalogue/useScenario';
 import type { Rate, RateListInput, RateListOutput } from '@/contract/rate';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useAuthStore } from '@/frame/session/authStore';
 import { deleteOnce } from '@/frame/write/doOnce';
@@ -78,9 +79,8 @@ export const REVIEW_READS = ['rate', 'module.detail', 'playMark', 'user.publicPr
 
 export function useRemoveRate(onDone?: () => void) {
   const { t } = useTranslation('scenario');
-  const { client } = apiHooks.useUtils();
   return useWrite({
-    send: (id: string) => deleteOnce(client.v2.rate.remove.mutate({ id })),
+    send: (id: string) => deleteOnce(apiClient.v2.rate.remove.mutate({ id })),
     said: t('web.rate_deleted'),
     shows: REVIEW_READS,
     onWritten: () => onDone?.(),

@@ -1,6 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { ModListInput, ModSortKey } from '@/contract/mod';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { doOnce } from '@/frame/write/doOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
@@ -43,12 +44,11 @@ export function useTagChoices(keyword: string) {
 /** Entries about works published elsewhere are looked after by whoever applies. */
 export function useApplyToEdit() {
   const { t } = useTranslation('scenario');
-  const { client } = apiHooks.useUtils();
   return useWrite({
     send: (id: string) =>
       doOnce<unknown>(
-        client.v2.module.applyEditor.mutate({ id }),
-        async () => (await client.v2.module.detail.query({ id })).canEdit || undefined,
+        apiClient.v2.module.applyEditor.mutate({ id }),
+        async () => (await apiClient.v2.module.detail.query({ id })).canEdit || undefined,
       ),
     said: t('web.scenario_apply_edit_success'),
     shows: ['module.detail'],

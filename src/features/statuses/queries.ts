@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { AccountTimelineFilter, StatusPollData, VotePollInput } from '@/contract/status';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { isEqual } from '@/frame/write/changes';
 import { doOnce } from '@/frame/write/doOnce';
@@ -79,13 +80,12 @@ export function useInteractions(statusId: string, kind: InteractionKind) {
 export function useVote() {
   const { t } = useTranslation('social');
   const queryClient = useQueryClient();
-  const { client } = apiHooks.useUtils();
   const show = (statusId: string, poll: StatusPollData) =>
     patchCachedStatus(queryClient, statusId, (copy) => (copy.poll?.ownVotes.length ? {} : { poll }));
   return useWrite({
     send: (vote: VotePollInput) =>
-      doOnce(client.v2.status.vote.mutate(vote), async () => {
-        const status = await client.v2.status.detail.query({ statusId: vote.statusId });
+      doOnce(apiClient.v2.status.vote.mutate(vote), async () => {
+        const status = await apiClient.v2.status.detail.query({ statusId: vote.statusId });
         const poll = status?.poll;
         if (!poll?.ownVotes.length) return undefined;
         // Another choice, made earlier or on another device, is the one that counts: it shows beside the refusal.

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { BlockInput } from '@/contract/block';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import type { Read } from '@/frame/write/outdate';
 import { useAuthStore } from '@/frame/session/authStore';
@@ -21,9 +22,9 @@ export function useIsBlocked(userId: string) {
 /** Blocks a member, here or on another server. */
 export function useBlockPerson() {
   const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
   return useWrite({
-    send: ({ id }: { id: string; name: string }) => client.v2.block.block.mutate({ targetName: 'User', targetId: id }),
+    send: ({ id }: { id: string; name: string }) =>
+      apiClient.v2.block.block.mutate({ targetName: 'User', targetId: id }),
     said: (_answer, { name }) => t('profile.blocked', { name }),
     shows: BLOCKABLE,
   });
@@ -32,9 +33,8 @@ export function useBlockPerson() {
 /** Lifts a block. Busy until it shows. */
 export function useUnblock() {
   const { t } = useTranslation('account');
-  const { client } = apiHooks.useUtils();
   return useWrite({
-    send: ({ targetName, targetId }: BlockInput) => client.v2.block.cancel.mutate({ targetName, targetId }),
+    send: ({ targetName, targetId }: BlockInput) => apiClient.v2.block.cancel.mutate({ targetName, targetId }),
     said: t('unblock_success'),
     shows: BLOCKABLE,
     waits: true,

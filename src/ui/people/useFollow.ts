@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { UserDto } from '@/contract/user';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { patchCache } from '@/frame/api/patchCache';
 import { patchRecords } from '@/frame/api/patchRecords';
@@ -18,7 +19,7 @@ export function useFollow(
   onDone?: (isFollowing: boolean) => void,
 ) {
   const queryClient = useQueryClient();
-  const { client, v2 } = apiHooks.useUtils();
+  const { v2 } = apiHooks.useUtils();
   const outdate = useOutdateNamed();
   const target = { targetUserId: _id };
 
@@ -30,7 +31,7 @@ export function useFollow(
       // Whom people follow changes their home, but not under their eyes: it is read again when they come back to it. That
       // may be before the answer.
       void v2.timeline.home.invalidate(undefined, { refetchType: 'none' });
-      const state = await client.v2.follow[isWished ? 'follow' : 'unfollow'].mutate(target);
+      const state = await apiClient.v2.follow[isWished ? 'follow' : 'unfollow'].mutate(target);
       outdate('timeline.home');
       const readAgain = outdate('follow.isFollowing', 'follow.followers', 'follow.followings', ...COUNTED_IN);
       v2.follow.isFollowing.setData(target, state);

@@ -1,27 +1,27 @@
-import type { apiClient } from '@/frame/api/apiClient';
+import { apiClient } from '@/frame/api/apiClient';
 import { failureKind, httpStatus } from '@/frame/api/apiError';
 import { useAuthStore } from '@/frame/session/authStore';
 import { doOnce } from '@/frame/write/doOnce';
 
-type UserClient = typeof apiClient.v2.user;
+const { user: users } = apiClient.v2;
 
 /** After a lost answer nobody is there any more who could delete the account: then it is looked up whether it has gone. */
-export function deleteAccount(users: UserClient) {
+export function deleteAccount() {
   const { user } = useAuthStore.getState();
   return doOnce<unknown>(users.deleteAccount.mutate(), async () => {
-    if (!user || !(await isSignedOut(users))) return undefined;
-    return (await isNamed(users, user._id, user.nickName)) ? undefined : true;
+    if (!user || !(await isSignedOut())) return undefined;
+    return (await isNamed(user._id, user.nickName)) ? undefined : true;
   });
 }
 
-const isSignedOut = (users: UserClient) =>
+const isSignedOut = () =>
   users.profile.query().then(
     () => false,
     (error: unknown) => httpStatus(error) === 401,
   );
 
 /** What a deleted member wrote stays, without the name. */
-async function isNamed(users: UserClient, userId: string, nickName: string) {
+async function isNamed(userId: string, nickName: string) {
   try {
     return (await users.publicProfile.query({ userId })).nickName === nickName;
   } catch (error) {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { httpStatus } from '@/frame/api/apiError';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { useAuthStore } from '@/frame/session/authStore';
 import { useRefreshCurrentUser } from '@/frame/session/currentUser';
 import { Button } from '@/ui/Button';
@@ -20,13 +20,12 @@ export function NicknameForm({ defaultNickName }: { defaultNickName: string }) {
   const leave = useLeaveSignIn();
   const next = useNextPage();
   const { t } = useTranslation('account');
-  const { client } = apiHooks.useUtils();
   const refreshCurrentUser = useRefreshCurrentUser();
   const [text, setText] = useState(defaultNickName);
   const nickName = text.trim();
 
   const saving = useWrite({
-    send: (input: { nickName: string }) => client.v2.user.updateProfile.mutate(input),
+    send: (input: { nickName: string }) => apiClient.v2.user.updateProfile.mutate(input),
     async onWritten() {
       // The account may be newer than the store's last look for a session.
       await useAuthStore.getState().initialize();

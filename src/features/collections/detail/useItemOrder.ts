@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { CollectionDto, CollectionItem, CollectionModItem } from '@/contract/collection';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { mergedList } from '@/frame/write/mergedList';
 import { useOutdateNamed } from '@/frame/write/outdate';
@@ -12,7 +13,7 @@ import { useMark } from '@/ui/useMark';
  */
 export function useItemOrder({ _id: id }: CollectionDto, loaded: CollectionModItem[]) {
   const { t } = useTranslation('people');
-  const { client, v2 } = apiHooks.useUtils();
+  const { v2 } = apiHooks.useUtils();
   const outdate = useOutdateNamed();
   const inOrder = (ids: string[]) => ids.flatMap((one) => loaded.find(({ _id }) => _id === one) ?? []);
 
@@ -21,9 +22,9 @@ export function useItemOrder({ _id: id }: CollectionDto, loaded: CollectionModIt
     value: loaded.map(({ _id }) => _id),
     reads: ['collection'],
     async send(ids, before) {
-      const newest = await client.v2.collection.detail.query({ id });
+      const newest = await apiClient.v2.collection.detail.query({ id });
       const items = mergedList(before.map(asItem), ids.map(asItem), newest.items);
-      await client.v2.collection.updateItems.mutate({ id, items });
+      await apiClient.v2.collection.updateItems.mutate({ id, items });
       showSuccess(t(ids.length < before.length ? 'collection.itemRemoved' : 'collection.orderUpdated'));
 
       outdate('collection');

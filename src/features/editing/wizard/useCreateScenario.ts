@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { toast } from 'sonner-native';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { messageOf } from '@/frame/api/messageOf';
 import { useAuthStore } from '@/frame/session/authStore';
 import { isEqual } from '@/frame/write/changes';
@@ -19,7 +19,7 @@ import { clearCreateDraft, type NewEntry } from './createDrafts';
 /** Publishes what stands in the wizard. An entry is made once, whatever it is called in the end. */
 export function useCreateScenario(isForeign: boolean, draftKey: string) {
   const { t } = useTranslation('scenario');
-  const { module, log } = apiHooks.useUtils().client.v2;
+  const { module, log } = apiClient.v2;
 
   async function find({ values }: Entry, since: Date) {
     const title = values.originTitle.trim();

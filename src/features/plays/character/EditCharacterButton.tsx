@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { CharacterRef, UpdateCharacterInput } from '@/contract/play';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { changesOf } from '@/frame/write/changes';
 import { useTheme } from '@/theme/ThemeContext';
@@ -65,9 +66,9 @@ function EditCharacterForm({ character, onDone }: { character: CharacterRef; onD
 }
 
 function useUpdateCharacter() {
-  const { client, v2 } = apiHooks.useUtils();
+  const { v2 } = apiHooks.useUtils();
   return useWrite({
-    send: (input: UpdateCharacterInput) => client.v2.play.updateCharacter.mutate(input),
+    send: (input: UpdateCharacterInput) => apiClient.v2.play.updateCharacter.mutate(input),
     shows: ['play'],
     onWritten: (detail, { id }) => v2.play.character.setData({ id }, detail),
   });

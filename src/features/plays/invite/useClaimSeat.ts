@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { doOnce } from '@/frame/write/doOnce';
 import { useWrite } from '@/ui/useWrite';
@@ -8,13 +9,13 @@ import { useWrite } from '@/ui/useWrite';
 export function useClaimSeat(code: string, playId: string) {
   const router = useRouter();
   const { t } = useTranslation('people');
-  const { client, v2 } = apiHooks.useUtils();
+  const { v2 } = apiHooks.useUtils();
   const { mutate, isPending } = useWrite({
     send: () =>
-      doOnce(client.v2.play.claimInvite.mutate({ code }), async (refusal) => {
+      doOnce(apiClient.v2.play.claimInvite.mutate({ code }), async (refusal) => {
         if (refusal === 'refused') return undefined;
         // After a lost answer the link is used up, and the seat is theirs.
-        const play = await client.v2.play.detail.query({ id: playId });
+        const play = await apiClient.v2.play.detail.query({ id: playId });
         return play.viewer.seatId ? play : undefined;
       }),
     said: t('play.claimed'),

@@ -1,7 +1,7 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { deleteOnce } from '@/frame/write/doOnce';
 import { useTheme } from '@/theme/ThemeContext';
@@ -12,10 +12,9 @@ import { useWrite } from '@/ui/useWrite';
 export function DeletePlay({ playId }: { playId: string }) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
   const leave = useLeaveScreen();
   const { mutate: deletePlay, isPending } = useWrite({
-    send: () => deleteOnce(client.v2.play.delete.mutate({ id: playId })),
+    send: () => deleteOnce(apiClient.v2.play.delete.mutate({ id: playId })),
     shows: ['play.listByUser', 'play.stats'],
     onWritten: leave,
   });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayDetail, PlaySeat, SetSeatEditorInput } from '@/contract/play';
+import { apiClient } from '@/frame/api/apiClient';
 import { SectionCard } from '@/ui/SectionCard';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
@@ -9,10 +10,12 @@ import { seatName } from '../display/playVocabulary';
 import { SeatAvatar } from '../display/SeatAvatar';
 import { useWritePlay } from '../queries';
 
+const { play: plays } = apiClient.v2;
+
 /** The creator chooses from the whole table, everybody else sees who was chosen. */
 export function EditorsCard({ play }: { play: PlayDetail }) {
   const { t } = useTranslation('people');
-  const { mutate: setEditor, isPending } = useWritePlay(play.id, (plays, input: SetSeatEditorInput) =>
+  const { mutate: setEditor, isPending } = useWritePlay(play.id, (input: SetSeatEditorInput) =>
     plays.setSeatEditor.mutate(input),
   );
   const { isCreator } = play.viewer;

@@ -2,7 +2,7 @@ import Copy from 'lucide-react-native/icons/copy';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayDetail, PlaySeat } from '@/contract/play';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { webUrl } from '@/frame/links/links';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { copyText } from '@/platform/clipboard';
@@ -56,10 +56,9 @@ function OpenSeatRow({ seat }: { seat: PlaySeat }) {
 
 function useCopyClaimLink(seat: PlaySeat) {
   const { t } = useTranslation('people');
-  const { client } = apiHooks.useUtils();
   return useWrite({
     send: async () => {
-      const { code } = await client.v2.play.createInvite.mutate({ seatId: seat.id });
+      const { code } = await apiClient.v2.play.createInvite.mutate({ seatId: seat.id });
       await copyText(webUrl(useLanguageStore.getState().language, `/play/invite/${code}`));
     },
     said: t('play.invite_copied', { name: seatName(seat) }),

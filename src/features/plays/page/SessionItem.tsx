@@ -2,6 +2,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { PlayDetail, PlaySession } from '@/contract/play';
+import { apiClient } from '@/frame/api/apiClient';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { useDuration } from '../display/playDuration';
@@ -10,6 +11,8 @@ import { removeOnce, useWritePlay } from '../queries';
 import { DeleteButton } from './DeleteButton';
 import { SessionAttendance } from './SessionAttendance';
 import { SpoilerText } from './SpoilerText';
+
+const { play: plays } = apiClient.v2;
 
 interface SessionItemProps {
   play: PlayDetail;
@@ -22,8 +25,8 @@ interface SessionItemProps {
 export function SessionItem({ play, session, index, onEdit }: SessionItemProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
-  const { mutate: deleteSession, isPending } = useWritePlay(play.id, (plays) =>
-    removeOnce(plays, play.id, plays.deleteSession.mutate({ sessionId: session.id })),
+  const { mutate: deleteSession, isPending } = useWritePlay(play.id, () =>
+    removeOnce(play.id, plays.deleteSession.mutate({ sessionId: session.id })),
   );
   const { canEdit } = play.viewer;
   return (

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { PlayDetail, PlayStatus, UpdatePlayInput } from '@/contract/play';
+import { apiClient } from '@/frame/api/apiClient';
 import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
@@ -9,12 +10,14 @@ import { Text } from '@/ui/Text';
 import { PLAY_STATUSES } from '../display/playVocabulary';
 import { useWritePlay } from '../queries';
 
+const { play: plays } = apiClient.v2;
+
 /** How far the play has come, and who may see it. One changes at a time. */
 export function StatusCard({ play }: { play: PlayDetail }) {
   const { t } = useTranslation('people');
   const { mutate: update, isPending } = useWritePlay(
     play.id,
-    (plays, change: Pick<UpdatePlayInput, 'status' | 'accessLevel'>) => plays.update.mutate({ id: play.id, ...change }),
+    (change: Pick<UpdatePlayInput, 'status' | 'accessLevel'>) => plays.update.mutate({ id: play.id, ...change }),
   );
   return (
     <SectionCard title={t('play.status')}>

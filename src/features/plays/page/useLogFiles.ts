@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail } from '@/contract/play';
 import { isPlayLogFileName } from '@/contract/playLogName';
+import { apiClient } from '@/frame/api/apiClient';
 import { attachmentDisposition } from '@/frame/upload/attachmentDisposition';
 import { MAX_UPLOAD_BYTES } from '@/frame/upload/maxUploadBytes';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
@@ -10,7 +11,9 @@ import { useUpload } from '@/frame/upload/useUpload';
 import { mergedList } from '@/frame/write/mergedList';
 import { pickDocuments } from '@/platform/pickDocuments';
 import { showError } from '@/ui/overlay/showError';
-import { useWritePlay, type PlayClient } from '../queries';
+import { useWritePlay } from '../queries';
+
+const { play: plays } = apiClient.v2;
 
 type LogFiles = PlayDetail['logFiles'];
 
@@ -20,18 +23,16 @@ export function useLogFiles({ id, logFiles: listed }: PlayDetail) {
   const isUploading = useIsUploading();
 
   /** The service takes whole lists only. Others write too: the change is made to the list as it is by then. */
-  async function changeFiles(plays: PlayClient, change: (files: LogFiles) => LogFiles) {
+  async function changeFiles(change: (files: LogFiles) => LogFiles) {
     const { logFiles } = await plays.detail.query({ id });
     return plays.update.mutate({ id, logFiles: change(logFiles) });
   }
-  const removing = useWritePlay(id, (plays, url: string) =>
-    changeFiles(plays, (files) => files.filter((file) => file.url !== url)),
-  );
+  const removing = useWritePlay(id, (url: string) => changeFiles((files) => files.filter((file) => file.url !== url)));
   /** As they were before the first try without an answer. A file that is picked again then lies at another address. */
   const before = useRef<LogFiles>(undefined);
-  const { mutate: add, isPending: isAdding } = useWritePlay(id, async (plays, added: LogFiles) => {
+  const { mutate: add, isPending: isAdding } = useWritePlay(id, async (added: LogFiles) => {
     const known = (before.current ??= listed);
-    const play = await changeFiles(plays, (files) =>
+    const play = await changeFiles((files) =>
       mergedList(known, [...known, ...added], files, ({ name, size }) => [name, size]),
     );
     before.current = undefined;

@@ -1,5 +1,7 @@
 import type { CreatePlayInput, PlayCoPlayerInput, PlayDetail, PlaySeat, UpdateSeatInput } from '@/contract/play';
-import type { PlayClient } from '../queries';
+import { apiClient } from '@/frame/api/apiClient';
+
+const { play: plays } = apiClient.v2;
 
 export const isSeatOf = (
   { user, displayName, role }: Pick<PlaySeat, 'user' | 'displayName' | 'role'>,
@@ -11,7 +13,6 @@ export const isSeatOf = (
  * already: any of them may get lost as well, and the next try begins anew.
  */
 export async function bringUpToDate(
-  plays: PlayClient,
   { id, seats: made }: PlayDetail,
   input: CreatePlayInput,
   sent: CreatePlayInput,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { AddSeatInput, PlayDetail, PlaySeatRole, PlayUser } from '@/contract/play';
+import { apiClient } from '@/frame/api/apiClient';
 import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
@@ -17,6 +18,8 @@ import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
 import { useWritePlay } from '../queries';
 import { takenHandouts } from './takenHandouts';
+
+const { play: plays } = apiClient.v2;
 
 interface AddSeatSheetProps {
   play: PlayDetail;
@@ -124,7 +127,7 @@ function useAddSeat({ id, seats }: PlayDetail) {
         known.every((other) => other.id !== seat.id) &&
         (userId ? seat.user?._id === userId : seat.displayName === displayName),
     );
-  return useWritePlay(id, (plays, input: AddSeatInput) =>
+  return useWritePlay(id, (input: AddSeatInput) =>
     makeOnce(tries, input, {
       wordsOf: ({ userId, displayName }) => userId ?? displayName ?? '',
       create: () => plays.addSeat.mutate(input),

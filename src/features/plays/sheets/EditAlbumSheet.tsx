@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail } from '@/contract/play';
+import { apiClient } from '@/frame/api/apiClient';
 import { isEqual } from '@/frame/write/changes';
 import { editOnce } from '@/frame/write/editOnce';
 import { triesOfForm } from '@/frame/write/makeOnce';
@@ -20,6 +21,8 @@ import { useImagePick } from '@/ui/useImagePick';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
 import { usePlay, useWritePlay } from '../queries';
+
+const { play: plays } = apiClient.v2;
 
 const TILE = 96;
 
@@ -47,7 +50,7 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
   const isFull = pictures.length + (isUploading ? 1 : 0) >= PLAY_LIMITS.pictures;
   const add = (url: string) => change((current) => ({ pictures: [...current.pictures, url] }));
   const [tries] = useState(triesOfForm);
-  const { mutate: update, ...saving } = useWritePlay(play.id, async (plays, own: string[]) => {
+  const { mutate: update, ...saving } = useWritePlay(play.id, async (own: string[]) => {
     const { imageUrls } = await plays.detail.query({ id: play.id });
     const newest = { pictures: imageUrls };
     const edit = { opened, now: { pictures: own }, newest, merges: { pictures: mergedList }, show: showMerged };

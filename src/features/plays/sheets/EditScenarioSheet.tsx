@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail, UpdatePlayInput } from '@/contract/play';
+import { apiClient } from '@/frame/api/apiClient';
 import { changesOf } from '@/frame/write/changes';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
@@ -9,6 +10,8 @@ import { useEditedValues } from '@/ui/fields/useEditedValues';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
 import { usePlay, useWritePlay } from '../queries';
+
+const { play: plays } = apiClient.v2;
 
 interface EditScenarioSheetProps {
   play: PlayDetail;
@@ -30,7 +33,7 @@ function EditScenarioForm({ play, onDone }: { play: PlayDetail; onDone: () => vo
   const { t } = useTranslation('people');
   const { scenarioName, systemName } = usePlay(play.id).data ?? play;
   const { opened, values, change } = useEditedValues({ name: scenarioName ?? '', system: systemName ?? '' });
-  const { mutate: update, ...saving } = useWritePlay(play.id, (plays, input: Omit<UpdatePlayInput, 'id'>) =>
+  const { mutate: update, ...saving } = useWritePlay(play.id, (input: Omit<UpdatePlayInput, 'id'>) =>
     plays.update.mutate({ id: play.id, ...input }),
   );
   const changes = changesOf(namesOf(opened), namesOf(values), saving.variables);

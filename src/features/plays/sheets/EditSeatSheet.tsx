@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail, PlaySeat, UpdateSeatInput } from '@/contract/play';
+import { apiClient } from '@/frame/api/apiClient';
 import { useAuthStore } from '@/frame/session/authStore';
 import { changesOf, isEqual } from '@/frame/write/changes';
 import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
@@ -25,6 +26,8 @@ import {
   type SeatFacts,
   type SeatValues,
 } from './seatValues';
+
+const { play: plays } = apiClient.v2;
 
 interface EditSeatSheetProps {
   play: PlayDetail;
@@ -99,7 +102,7 @@ function EditSeatForm({ play: shown, seat: given, onDone }: EditSeatFormProps) {
 function useUpdateSeat(playId: string, { id: seatId, character: before }: PlaySeat, editor: SeatEditor) {
   const [tries] = useState(triesOfForm);
   const characterOf = ({ seats }: PlayDetail) => seats.find(({ id }) => id === seatId)?.character;
-  return useWritePlay(playId, (plays, { handout, chosen, ...changes }: SeatFacts) => {
+  return useWritePlay(playId, ({ handout, chosen, ...changes }: SeatFacts) => {
     const input: UpdateSeatInput = { seatId, ...handout, ...chosen, ...changes };
     if (!input.character) return plays.updateSeat.mutate(input);
     return makeOnce(tries, input, {
@@ -122,8 +125,8 @@ function useUpdateSeat(playId: string, { id: seatId, character: before }: PlaySe
 
 function RemoveSeatButton({ play, seat, onDone }: EditSeatFormProps) {
   const { t } = useTranslation('people');
-  const { mutate: removeSeat, isPending } = useWritePlay(play.id, (plays) =>
-    removeOnce(plays, play.id, plays.removeSeat.mutate({ seatId: seat.id })),
+  const { mutate: removeSeat, isPending } = useWritePlay(play.id, () =>
+    removeOnce(play.id, plays.removeSeat.mutate({ seatId: seat.id })),
   );
   return (
     <Button variant="ghost" isLoading={isPending} onPress={() => removeSeat(undefined, { onSuccess: onDone })}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PlayDetail, PlaySession } from '@/contract/play';
+import { apiClient } from '@/frame/api/apiClient';
 import { changesOf } from '@/frame/write/changes';
 import { editOnce, type Edit } from '@/frame/write/editOnce';
 import { triesOfForm } from '@/frame/write/makeOnce';
@@ -14,6 +15,8 @@ import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
 import { usePlay, useWritePlay } from '../queries';
 import { NoteInput } from './NoteInput';
+
+const { play: plays } = apiClient.v2;
 
 interface EditSessionSheetProps {
   play: PlayDetail;
@@ -89,7 +92,7 @@ const factsOf = ({ date, hours, note }: SessionValues) => ({
 
 function useUpdateSession(playId: string, sessionId: string, openedNote: string, show: Edit<{ note: string }>['show']) {
   const [tries] = useState(triesOfForm);
-  return useWritePlay(playId, async (plays, { when, hours, note }: Partial<ReturnType<typeof factsOf>>) => {
+  return useWritePlay(playId, async ({ when, hours, note }: Partial<ReturnType<typeof factsOf>>) => {
     const duration = hours !== undefined && { durationMinutes: hoursToMinutes(hours) };
     const input = { sessionId, ...when, ...duration };
     if (note === undefined) return plays.updateSession.mutate(input);

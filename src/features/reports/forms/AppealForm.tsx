@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { AppealInput } from '@/contract/report';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { Button } from '@/ui/Button';
 import { Input } from '@/ui/fields/Input';
 import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
@@ -17,9 +17,8 @@ export function AppealForm({ targetName, targetId, onSent }: AppealFormProps) {
   const { t } = useTranslation('forum');
   const [text, setText] = useState('');
   const reason = text.trim();
-  const { client } = apiHooks.useUtils();
   const { mutate, isPending } = useWrite({
-    send: (input: AppealInput) => client.v2.report.appeal.mutate(input),
+    send: (input: AppealInput) => apiClient.v2.report.appeal.mutate(input),
     said: t('appeal_success'),
   });
   useUnsavedChangesGuard(!!reason, isPending);

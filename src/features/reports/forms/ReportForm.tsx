@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ReportClassification, ReportInput } from '@/contract/report';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { Button } from '@/ui/Button';
 import { FilterChip } from '@/ui/fields/FilterChip';
 import { Input } from '@/ui/fields/Input';
@@ -22,9 +22,8 @@ export function ReportForm({ targetName, targetId, onSent }: ReportFormProps) {
   const [classification, setClassification] = useState<ReportClassification>();
   const [details, setDetails] = useState('');
   const reason = details.trim();
-  const { client } = apiHooks.useUtils();
   const { mutate, isPending } = useWrite({
-    send: (input: ReportInput) => client.v2.report.report.mutate(input),
+    send: (input: ReportInput) => apiClient.v2.report.report.mutate(input),
     said: t('report_success'),
   });
   useUnsavedChangesGuard(!!reason, isPending);

@@ -1,22 +1,21 @@
 import { useTranslation } from 'react-i18next';
 import type { Rate } from '@/contract/rate';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { useWrite } from '@/ui/useWrite';
 import { useRemoveRate } from '../queries';
 
 /** What can be done to a review from its menu. `onGone` runs once the viewer won't see it any more. */
 export function useRateActions({ _id: rateId }: Rate, onGone?: () => void) {
   const { t } = useTranslation('scenario');
-  const { client } = apiHooks.useUtils();
   const remove = useRemoveRate(onGone);
   const block = useWrite({
-    send: () => client.v2.block.block.mutate({ targetName: 'Rate', targetId: rateId }),
+    send: () => apiClient.v2.block.block.mutate({ targetName: 'Rate', targetId: rateId }),
     said: t('web.rate_blocked'),
     shows: ['rate'],
     onWritten: () => onGone?.(),
   });
   const reportSpoiler = useWrite({
-    send: () => client.v2.rate.reportSpoiler.mutate({ id: rateId }),
+    send: () => apiClient.v2.rate.reportSpoiler.mutate({ id: rateId }),
     shows: ['rate'],
   });
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { Rate } from '@/contract/rate';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useAuthStore } from '@/frame/session/authStore';
 import { editOnce } from '@/frame/write/editOnce';
@@ -25,8 +25,7 @@ interface RateSubmitOptions {
 /** The one place where reviews are written. A refusal leaves everything as it was. */
 export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
   const { t } = useTranslation('scenario');
-  const { client } = apiHooks.useUtils();
-  const api = client.v2.rate;
+  const api = apiClient.v2.rate;
   const remove = useRemoveRate(onDone);
   const draftKey = rateDraftKey(modId);
 

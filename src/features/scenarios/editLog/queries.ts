@@ -1,4 +1,5 @@
 import type { OperationLog } from '@/contract/log';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useWrite } from '@/ui/useWrite';
 
@@ -21,9 +22,9 @@ export function useLogThanks(logIds: string[]) {
 
 /** The answer takes its place among the thanks that were read with `logIds`, so nothing is asked again. */
 export function useThank(logIds: string[]) {
-  const { client, v2 } = apiHooks.useUtils();
+  const { v2 } = apiHooks.useUtils();
   return useWrite({
-    send: (logId: string) => client.v2.contribution.thank.mutate({ logId }),
+    send: (logId: string) => apiClient.v2.contribution.thank.mutate({ logId }),
     onWritten: (thanks) =>
       v2.contribution.logThanks.setData({ logIds }, (known = []) => [
         ...known.filter(({ logId }) => logId !== thanks.logId),

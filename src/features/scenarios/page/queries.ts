@@ -1,5 +1,6 @@
 import type { RateListInput } from '@/contract/rate';
 import { RateType } from '@/features/reviews/rateVocabulary';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 
 /** How often each handout was played, by its key. */
@@ -50,6 +51,5 @@ export function useScenarioMatches(keyword: string) {
 
 /** Counts one download of a file. Nobody waits for it, and nobody needs to know if it fails. */
 export function useCountDownload(id: string) {
-  const { client } = apiHooks.useUtils();
-  return (fileName: string) => void client.v2.module.fileClick.mutate({ id, fileName }).catch(() => undefined);
+  return (fileName: string) => void apiClient.v2.module.fileClick.mutate({ id, fileName }).catch(() => undefined);
 }

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { ModRandomInput } from '@/contract/mod';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { useOpenLater } from '@/frame/links/useOpenLater';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 
@@ -12,9 +12,8 @@ import { showSuccess } from '@/ui/overlay/showSuccess';
 export function useRandomScenario(isCovered: boolean) {
   const openLater = useOpenLater();
   const { t } = useTranslation('scenario');
-  const { client } = apiHooks.useUtils();
   return useMutation({
-    mutationFn: (query: ModRandomInput) => client.v2.module.random.query(query),
+    mutationFn: (query: ModRandomInput) => apiClient.v2.module.random.query(query),
     onMutate: openLater,
     onSuccess(scenario, _query, open) {
       if (!scenario) showSuccess(t('list.noResults'));

@@ -1,6 +1,7 @@
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
@@ -13,12 +14,12 @@ export function RemoteFollowButton({ actorId }: { actorId: string }) {
   const { t } = useTranslation('social');
   const { colors } = useTheme();
   const { isAuthenticated } = useStatusViewer();
-  const { client, v2 } = apiHooks.useUtils();
+  const { v2 } = apiHooks.useUtils();
   const target = { targetUserId: actorId };
   const state = apiHooks.v2.follow.isFollowing.useQuery(target, { enabled: isAuthenticated });
   const change = useWrite({
     send: (isWished: boolean) =>
-      client.v2.follow[isWished ? 'followRemote' : 'unfollowRemote'].mutate({ remoteActorId: actorId }),
+      apiClient.v2.follow[isWished ? 'followRemote' : 'unfollowRemote'].mutate({ remoteActorId: actorId }),
     shows: ['follow.isFollowing', 'timeline.home'],
     onWritten: (answer) => v2.follow.isFollowing.setData(target, answer),
   });

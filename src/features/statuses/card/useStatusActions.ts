@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { StatusView } from '@/contract/status';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { deleteOnce } from '@/frame/write/doOnce';
 import { showError } from '@/ui/overlay/showError';
 import { useMark } from '@/ui/useMark';
@@ -28,20 +28,19 @@ function useStatusMark(
   take: 'unlike' | 'unboost',
 ) {
   const queryClient = useQueryClient();
-  const { client } = apiHooks.useUtils();
   const mark = useMark({
     name: `${set}:${status.id}`,
     value: status[flag],
     reads: [],
     async send(isWished) {
-      await client.v2.status[isWished ? set : take].mutate({ statusId: status.id });
+      await apiClient.v2.status[isWished ? set : take].mutate({ statusId: status.id });
       patchCachedStatus(queryClient, status.id, (copy) => marked(copy, flag, count, isWished));
     },
     rests: true,
     async onRefused(error) {
       showError(error);
       // Timelines stand still under their reader, so only this post is looked up: the mark may have arrived.
-      const newest = await client.v2.status.detail.query({ statusId: status.id }).catch(() => null);
+      const newest = await apiClient.v2.status.detail.query({ statusId: status.id }).catch(() => null);
       if (newest) patchCachedStatus(queryClient, status.id, () => ({ [flag]: newest[flag], [count]: newest[count] }));
     },
   });
@@ -67,9 +66,8 @@ function marked<Copy extends Record<Flag, boolean> & Record<Count, number>>(
 /** Takes a post out of everything that shows it. */
 export function useDeletePost(said?: string, onDeleted?: () => void) {
   const queryClient = useQueryClient();
-  const { client } = apiHooks.useUtils();
   return useWrite({
-    send: (statusId: string) => deleteOnce(client.v2.status.delete.mutate({ statusId })),
+    send: (statusId: string) => deleteOnce(apiClient.v2.status.delete.mutate({ statusId })),
     said,
     shows: ['status'],
     onWritten(_answer, statusId) {
@@ -82,9 +80,8 @@ export function useDeletePost(said?: string, onDeleted?: () => void) {
 export function usePinPost(statusId: string) {
   const { t } = useTranslation('social');
   const queryClient = useQueryClient();
-  const { client } = apiHooks.useUtils();
   return useWrite({
-    send: (isPinned: boolean) => client.v2.status[isPinned ? 'pin' : 'unpin'].mutate({ statusId }),
+    send: (isPinned: boolean) => apiClient.v2.status[isPinned ? 'pin' : 'unpin'].mutate({ statusId }),
     said: (_answer, isPinned) => t(isPinned ? 'status.pinnedDone' : 'status.unpinnedDone'),
     shows: ['user.pinnedStatuses'],
     onWritten: (_answer, isPinned) => patchCachedStatus(queryClient, statusId, () => ({ pinned: isPinned })),

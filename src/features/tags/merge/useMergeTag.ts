@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { apiHooks } from '@/frame/api/apiHooks';
+import { apiClient } from '@/frame/api/apiClient';
 import { useWhenInFront } from '@/frame/links/useWhenInFront';
 import { doOnce } from '@/frame/write/doOnce';
 import { useWrite } from '@/ui/useWrite';
@@ -10,12 +10,11 @@ export function useMergeTag(tagName: string, onDone: () => void) {
   const router = useRouter();
   const whenInFront = useWhenInFront();
   const { t } = useTranslation('scenario');
-  const { client } = apiHooks.useUtils();
   const { mutate, isPending } = useWrite({
     send: (target: string) =>
-      doOnce(client.v2.tag.merge.mutate({ sources: [tagName], target }), async () => {
+      doOnce(apiClient.v2.tag.merge.mutate({ sources: [tagName], target }), async () => {
         // Its old name leads to the tag in which it has gone up.
-        const tag = await client.v2.tag.detail.query({ id: tagName });
+        const tag = await apiClient.v2.tag.detail.query({ id: tagName });
         return tag && tag.name !== tagName && [tag.name, ...tag.alias].includes(target) ? tag : undefined;
       }),
     said: ({ name }) => t('tags.merge.done', { target: name }),

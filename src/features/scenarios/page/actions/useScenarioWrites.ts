@@ -1,5 +1,6 @@
 import type { ParseKeys } from 'i18next';
 import { useTranslation } from 'react-i18next';
+import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useOpenLater } from '@/frame/links/useOpenLater';
@@ -11,8 +12,8 @@ import { useApplyToEdit } from '../../queries';
 export function useScenarioWrites(id: string) {
   const openLater = useOpenLater();
   const leaveScreen = useLeaveScreen();
-  const { client, v2 } = apiHooks.useUtils();
-  const { module, block } = client.v2;
+  const { v2 } = apiHooks.useUtils();
+  const { module, block } = apiClient.v2;
   const blocking = useScenarioWrite('web.scenario_block_success', () =>
     block.block.mutate({ targetName: 'Mod', targetId: id }),
   );
