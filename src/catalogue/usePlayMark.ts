@@ -33,7 +33,7 @@ export function usePlayMark(modId: string) {
       v2.playMark.mine.setData({ modId }, answer);
       void readAgain();
     },
-    onRefused: () => showError(i18n.t('scenario:web.error')),
+    onFailed: () => showError(i18n.t('scenario:web.error')),
   });
 
   return {

@@ -19,7 +19,7 @@ notifyManager.setScheduler(queueMicrotask);
 async function button(options: { rests?: boolean } = {}) {
   const sent: boolean[] = [];
   const answers: ((isFine: boolean) => void)[] = [];
-  const onRefused = jest.fn();
+  const onFailed = jest.fn();
   let stored = false;
   const { result, rerender } = await renderHook(() =>
     useMark({
@@ -35,14 +35,14 @@ async function button(options: { rests?: boolean } = {}) {
         });
       },
       reads: ['follow'],
-      onRefused,
+      onFailed,
       ...options,
     }),
     { wrapper },
   );
   return {
     sent,
-    onRefused,
+    onFailed,
     tap: () => act(async () => result.current.set((isLiked) => !isLiked)),
     answer: async (isFine = true) => {
       await act(async () => answers.shift()!(isFine));
@@ -74,7 +74,7 @@ test('a refusal brings back what the service has, and says so', async () => {
   const like = await button();
   await like.tap();
   await like.answer(false);
-  expect([like.isShown(), like.isPending(), like.onRefused.mock.calls.length]).toEqual([false, false, 1]);
+  expect([like.isShown(), like.isPending(), like.onFailed.mock.calls.length]).toEqual([false, false, 1]);
   await like.tap();
   await like.answer();
   expect(like.isShown()).toBe(true);

@@ -14,19 +14,19 @@ interface MarkOptions<Value> {
   value: Value;
   /** Ends when `value` has become what was sent, wherever it is shown: patch the cache, or wait until it is read again. */
   send: (value: Value, before: Value) => Promise<unknown>;
-  /** Wherever the mark shows or counts. A refused one may have arrived all the same: these then tell. */
+  /** Wherever the mark shows or counts. One that failed may have arrived all the same: these then tell. */
   reads: readonly Read[];
   /** For buttons that take no further tap until the last one is through. */
   rests?: boolean;
   /** Tells the person, unless the button going back says enough. */
-  onRefused?: (error: unknown) => void;
+  onFailed?: (error: unknown) => void;
 }
 
 /**
  * A like, a follow, a wish to play: whatever people switch with one tap. The last tap shows at once, one request goes out
  * at a time, taps that were overtaken meanwhile go out not at all, and a refusal brings back what the service has.
  */
-export function useMark<Value>({ name, value, send, reads, rests = false, onRefused = showError }: MarkOptions<Value>) {
+export function useMark<Value>({ name, value, send, reads, rests = false, onFailed = showError }: MarkOptions<Value>) {
   const outdate = useOutdateNamed();
   const wish = useWishes((wishes) => wishes[name]) as Value | undefined;
 
@@ -37,7 +37,7 @@ export function useMark<Value>({ name, value, send, reads, rests = false, onRefu
     useWishes.setState({ [name]: change(waiting ?? value) });
     if (waiting !== undefined) return;
     carryOut(name, value, send).catch((error) => {
-      const tell = hasSessionEnded() ? showError : onRefused;
+      const tell = hasSessionEnded() ? showError : onFailed;
       tell(error);
       const readAgain = outdate(...reads);
       void readAgain();

@@ -20,7 +20,7 @@ export interface WriteOptions<Input, Answer> {
   /** Puts the answer into the cache or leads on, also when its caller has gone. */
   onWritten?: (answer: Answer, input: Input) => unknown;
   /** Tells of a failure in better words than the service's. */
-  onRefused?: (error: unknown, input: Input) => void;
+  onFailed?: (error: unknown, input: Input) => void;
   /** Where several components write the same, they share its state by this. */
   mutationKey?: MutationKey;
 }
@@ -38,7 +38,7 @@ export function useWrite<Input = void, Answer = unknown>({
   shows = [],
   waits = false,
   onWritten,
-  onRefused = showError,
+  onFailed = showError,
   mutationKey,
 }: WriteOptions<Input, Answer>) {
   const id = useId();
@@ -58,7 +58,7 @@ export function useWrite<Input = void, Answer = unknown>({
       if (waits) await read;
     },
     onError(error, input) {
-      const tell = hasSessionEnded() ? showError : onRefused;
+      const tell = hasSessionEnded() ? showError : onFailed;
       tell(error, input);
       const readAgain = outdate(...shows);
       // What it was about may have gone, and then the page around the form has to say so.

@@ -37,7 +37,7 @@ export function useReactions({ targetName, targetId, declareCounts, declareStatu
       else patchCache(queryClient, ['v2', reads], (data) => withAnswer(data, targetId, answer));
     },
     rests: true,
-    onRefused: () => undefined,
+    onFailed: () => undefined,
   });
 
   return {

@@ -54,7 +54,7 @@ export function useChangeUsername() {
     said: ({ newUsername }) => t('settings_username_saved', { name: newUsername }),
     // Somebody else may have taken the name that was free.
     shows: ['actor.checkUsername'],
-    onRefused(error) {
+    onFailed(error) {
       const status = httpStatus(error);
       if (status === 409) showError(t('settings_username_check_taken'));
       else showError(status === 429 ? t('settings_username_hint') : error);

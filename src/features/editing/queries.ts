@@ -82,7 +82,7 @@ export function useUpdateScenario(scenario: ModForEdit, form: ScenarioForm, onSa
     // What a save is refused for may have come about meanwhile, such as a merge.
     shows: SCENARIO_READS,
     onWritten: onSaved,
-    onRefused: (error) => showError(`${t('edit.scenario_save_failed')}: ${messageOf(error, i18n.t)}`),
+    onFailed: (error) => showError(`${t('edit.scenario_save_failed')}: ${messageOf(error, i18n.t)}`),
   });
 }
 

@@ -40,7 +40,7 @@ export function useUpdateProfile() {
   return useProfileWrite({
     send: (input: UpdateProfileInput) => apiClient.v2.user.updateProfile.mutate(input),
     said: t('settings_profile_saved'),
-    onRefused: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
+    onFailed: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
   });
 }
 

@@ -24,7 +24,7 @@ export function useFindReplay(onFound: () => void) {
   const { mutate, isPending } = useWrite({
     send: (bvid: string) => apiClient.v2.replay.detail.query({ bvid }),
     onWritten: (replay) => v2.replay.detail.setData({ bvid: replay.bvid }, replay),
-    onRefused: (error) =>
+    onFailed: (error) =>
       showError(['notFound', 'refused'].includes(failureKind(error)) ? t('replay.notFound') : error),
   });
   function find(asked: string) {

@@ -15,7 +15,7 @@ const COUNTED_IN = ['user.publicProfile', 'user.search'] as const;
 /** Whether the viewer follows a member, and the way to change it. Every list and card that shows the member agrees. */
 export function useFollow(
   { _id, isFollowed }: Followed,
-  onRefused?: (error: unknown) => void,
+  onFailed?: (error: unknown) => void,
   onDone?: (isFollowing: boolean) => void,
 ) {
   const queryClient = useQueryClient();
@@ -44,7 +44,7 @@ export function useFollow(
       void readAgain();
     },
     rests: true,
-    onRefused,
+    onFailed,
   });
   return { isFollowing: value, isPending, toggle: () => set((isFollowing) => !isFollowing) };
 }

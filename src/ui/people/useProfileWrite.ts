@@ -4,15 +4,15 @@ import { useWrite, type WriteOptions } from '../useWrite';
 
 /** Changes one's own name, picture or profile. Busy until it shows everywhere, which it may also after a lost answer. */
 export function useProfileWrite<Input, Answer>({
-  onRefused = showError,
+  onFailed = showError,
   ...options
 }: Omit<WriteOptions<Input, Answer>, 'onWritten'>) {
   const refresh = useRefreshCurrentUser();
   return useWrite({
     ...options,
     onWritten: refresh,
-    onRefused(error, input) {
-      onRefused(error, input);
+    onFailed(error, input) {
+      onFailed(error, input);
       void refresh();
     },
   });

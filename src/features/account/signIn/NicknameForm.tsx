@@ -31,7 +31,7 @@ export function NicknameForm({ defaultNickName }: { defaultNickName: string }) {
       await useAuthStore.getState().initialize();
       await refreshCurrentUser();
     },
-    onRefused: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
+    onFailed: (error) => showError(httpStatus(error) === 409 ? t('nickname_taken') : error),
   });
 
   const canSave = !saving.isPending && !saving.isSuccess && nickName.length >= 2 && nickName.length <= LONGEST;

@@ -67,7 +67,7 @@ export function useCreateScenario(isForeign: boolean, draftKey: string) {
       }),
     said: t('publish.scenario_create_success'),
     shows: SCENARIO_READS,
-    onRefused: (error) => toast.error(t('publish.scenario_create_failed'), { description: messageOf(error, i18n.t) }),
+    onFailed: (error) => toast.error(t('publish.scenario_create_failed'), { description: messageOf(error, i18n.t) }),
   });
 }
 

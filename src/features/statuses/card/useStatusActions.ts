@@ -37,7 +37,7 @@ function useStatusMark(
       patchCachedStatus(queryClient, status.id, (copy) => marked(copy, flag, count, isWished));
     },
     rests: true,
-    async onRefused(error) {
+    async onFailed(error) {
       showError(error);
       // Timelines stand still under their reader, so only this post is looked up: the mark may have arrived.
       const newest = await apiClient.v2.status.detail.query({ statusId: status.id }).catch(() => null);
