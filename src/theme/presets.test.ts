@@ -65,6 +65,16 @@ describe('preset table', () => {
       });
     expect(faults).toEqual([]);
   });
+
+  test('links and what is chosen can be told from the words around them', () => {
+    const faults = everyPalette()
+      .filter(({ key }) => !GIVEN.includes(key))
+      .flatMap(({ name, palette: { primary, foreground, mutedForeground } }) =>
+        [foreground!, mutedForeground!].map((words) => ({ name, words, apart: distance(primary!, words) })),
+      )
+      .filter(({ apart }) => apart < 36);
+    expect(faults).toEqual([]);
+  });
 });
 
 describe('applyThemePreset', () => {
@@ -144,9 +154,17 @@ function contrast(a: string, b: string) {
 }
 
 function luminance(color: string) {
-  const [red, green, blue] = [1, 3, 5].map((at) => {
-    const channel = parseInt(color.slice(at, at + 2), 16) / 255;
+  const [red, green, blue] = channels(color).map((value) => {
+    const channel = value / 255;
     return channel <= 0.04045 ? channel / 12.92 : ((channel + 0.055) / 1.055) ** 2.4;
   });
   return 0.2126 * red! + 0.7152 * green! + 0.0722 * blue!;
 }
+
+/** Between two colours of like brightness, which have no contrast and may still differ. */
+function distance(a: string, b: string) {
+  const other = channels(b);
+  return Math.round(Math.hypot(...channels(a).map((value, index) => value - other[index]!)));
+}
+
+const channels = (color: string) => [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16));

@@ -14,7 +14,8 @@ export interface ThemePreset {
  * In the order in which the settings list them.
  *
  * `primary` has two jobs at once: it is text on `background` and `card`, and the fill under the white label of
- * the main buttons. That leaves dark schemes only a narrow band of middle brightness for it.
+ * the main buttons. That leaves dark schemes only a narrow band of middle brightness for it. And it marks links and
+ * what is chosen among other words: a grey wouldn't be seen there.
  */
 export const THEME_PRESETS: Record<string, ThemePreset> = {
   orvanel: { label: 'Orvanel', light: {}, dark: {} },
@@ -172,15 +173,15 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     label: 'Graphite',
     light: {
       background: '#dbdee2', foreground: '#1e2226', card: '#ebedef', cardForeground: '#1e2226',
-      primary: '#3c4958', primaryForeground: '#ffffff', secondary: '#cbd0d5', secondaryForeground: '#373d44',
+      primary: '#315a86', primaryForeground: '#ffffff', secondary: '#cbd0d5', secondaryForeground: '#373d44',
       muted: '#d0d5d9', mutedForeground: '#53585e', accent: '#b3bcc5', accentForeground: '#263a50',
-      destructive: '#ab3933', border: '#bcc1c7', input: '#bcc1c7', ring: '#3c4958',
+      destructive: '#ab3933', border: '#bcc1c7', input: '#bcc1c7', ring: '#315a86',
     },
     dark: {
       background: '#1d2228', foreground: '#e6eaef', card: '#252c32', cardForeground: '#e6eaef',
-      primary: '#8496a9', primaryForeground: '#0a0e12', secondary: '#31373e', secondaryForeground: '#d1d8e1',
+      primary: '#7097c0', primaryForeground: '#0a0e12', secondary: '#31373e', secondaryForeground: '#d1d8e1',
       muted: '#343a40', mutedForeground: '#9fa5ad', accent: '#46515d', accentForeground: '#cde0f5',
-      destructive: '#e56e67', border: '#42484f', input: '#42484f', ring: '#8496a9',
+      destructive: '#e56e67', border: '#42484f', input: '#42484f', ring: '#7097c0',
     },
   },
   perpetuity: {
@@ -517,9 +518,9 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     label: 'Vintage Paper',
     light: {
       background: '#f1e1c2', foreground: '#3a2a1b', card: '#f7ecd3', cardForeground: '#3a2a1b',
-      primary: '#664526', primaryForeground: '#ffffff', secondary: '#e9d2a2', secondaryForeground: '#453c29',
+      primary: '#7d4414', primaryForeground: '#ffffff', secondary: '#e9d2a2', secondaryForeground: '#453c29',
       muted: '#ebd7ae', mutedForeground: '#6c5744', accent: '#a5d5da', accentForeground: '#00464d',
-      destructive: '#b03b34', border: '#dbc390', input: '#dbc390', ring: '#664526',
+      destructive: '#b03b34', border: '#dbc390', input: '#dbc390', ring: '#7d4414',
     },
     dark: {
       background: '#291e12', foreground: '#e6ddc8', card: '#342718', cardForeground: '#e6ddc8',
@@ -577,13 +578,13 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     label: 'Vercel',
     light: {
       background: '#ffffff', foreground: '#030303', card: '#ffffff', cardForeground: '#030303',
-      primary: '#060606', primaryForeground: '#ffffff', secondary: '#f2f2f2', secondaryForeground: '#3d3d3d',
+      primary: '#0b5cd5', primaryForeground: '#ffffff', secondary: '#f2f2f2', secondaryForeground: '#3d3d3d',
       muted: '#f1f1f1', mutedForeground: '#636363', accent: '#d5e6ff', accentForeground: '#1f3d68',
-      destructive: '#c51e21', border: '#dedede', input: '#dedede', ring: '#060606',
+      destructive: '#c51e21', border: '#dedede', input: '#dedede', ring: '#0b5cd5',
     },
     dark: {
       background: '#000000', foreground: '#ffffff', card: '#0f0f0f', cardForeground: '#ffffff',
-      primary: '#929292', primaryForeground: '#0d0d0d', secondary: '#222222', secondaryForeground: '#d7d7d7',
+      primary: '#3a81f6', primaryForeground: '#0d0d0d', secondary: '#222222', secondaryForeground: '#d7d7d7',
       muted: '#242424', mutedForeground: '#a4a4a4', accent: '#0f3f9c', accentForeground: '#c3d8ff',
       destructive: '#ef4c4b', border: '#2e2e2e', input: '#2e2e2e', ring: '#3a81f6',
     },
@@ -607,15 +608,15 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     label: 'Mono',
     light: {
       background: '#f3f3f3', foreground: '#1b1b1b', card: '#ffffff', cardForeground: '#1b1b1b',
-      primary: '#5d5d5d', primaryForeground: '#ffffff', secondary: '#e4e4e4', secondaryForeground: '#3d3d3d',
+      primary: '#2f5d80', primaryForeground: '#ffffff', secondary: '#e4e4e4', secondaryForeground: '#3d3d3d',
       muted: '#e9e9e9', mutedForeground: '#636363', accent: '#d7d7d7', accentForeground: '#3d3d3d',
-      destructive: '#b24039', border: '#d6d6d6', input: '#d6d6d6', ring: '#5d5d5d',
+      destructive: '#b24039', border: '#d6d6d6', input: '#d6d6d6', ring: '#2f5d80',
     },
     dark: {
       background: '#1e1e1e', foreground: '#e9e9e9', card: '#292929', cardForeground: '#e9e9e9',
-      primary: '#949494', primaryForeground: '#0d0d0d', secondary: '#333333', secondaryForeground: '#d7d7d7',
+      primary: '#7398b8', primaryForeground: '#0d0d0d', secondary: '#333333', secondaryForeground: '#d7d7d7',
       muted: '#373737', mutedForeground: '#a4a4a4', accent: '#4d4d4d', accentForeground: '#dadada',
-      destructive: '#e36c65', border: '#444444', input: '#444444', ring: '#949494',
+      destructive: '#e36c65', border: '#444444', input: '#444444', ring: '#7398b8',
     },
   },
   'soft-pop': {
@@ -637,9 +638,9 @@ export const THEME_PRESETS: Record<string, ThemePreset> = {
     label: 'Sage Garden',
     light: {
       background: '#ecf1e3', foreground: '#2a372c', card: '#f8f9f3', cardForeground: '#2a372c',
-      primary: '#45674c', primaryForeground: '#ffffff', secondary: '#dce3cf', secondaryForeground: '#3a402e',
+      primary: '#2c6b3c', primaryForeground: '#ffffff', secondary: '#dce3cf', secondaryForeground: '#3a402e',
       muted: '#e2e7d6', mutedForeground: '#57665a', accent: '#f1cfc6', accentForeground: '#612a1d',
-      destructive: '#b34039', border: '#cdd4c0', input: '#cdd4c0', ring: '#45674c',
+      destructive: '#b34039', border: '#cdd4c0', input: '#cdd4c0', ring: '#2c6b3c',
     },
     dark: {
       background: '#1b211c', foreground: '#e6ebe7', card: '#232b25', cardForeground: '#e6ebe7',
