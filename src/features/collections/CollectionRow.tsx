@@ -5,6 +5,7 @@ import { Pressable, View } from 'react-native';
 import type { CollectionDto } from '@/contract/collection';
 import { useTheme } from '@/theme/ThemeContext';
 import { flatCardStyle } from '@/ui/flatCardStyle';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
 import { CollectionThumb } from './CollectionThumb';
@@ -21,7 +22,7 @@ export function CollectionRow({ collection, rank }: CollectionRowProps) {
   const { colors, isDark } = useTheme();
   const { _id, name, description, accessLevel, items, favoriteCount, user } = collection;
   const meta = [
-    user.nickName,
+    nameInLine(user.nickName),
     t('collection.metaItems', { count: items?.length ?? 0 }),
     t('collection.metaFavorites', { count: favoriteCount }),
   ];

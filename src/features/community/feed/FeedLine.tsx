@@ -5,6 +5,7 @@ import type { FeedItem } from '@/contract/contribution';
 import { TaggedText } from '@/i18n/TaggedText';
 import { thinAccents } from '@/platform/thinAccents';
 import { useTheme } from '@/theme/ThemeContext';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { useAge } from '@/ui/format/useAge';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { showUserCard } from '@/ui/people/showUserCard';
@@ -27,7 +28,7 @@ export function FeedLine({ item }: { item: FeedItem }) {
       </UserCardTrigger>
       <Text size="sm" className="flex-1 leading-5 text-muted-foreground">
         <PlainText onPress={() => showUserCard(user._id)} style={{ color: colors.foreground, fontWeight: '500' }}>
-          {thinAccents(user.nickName)}
+          {nameInLine(thinAccents(user.nickName))}
         </PlainText>{' '}
         <TaggedText
           t={t}

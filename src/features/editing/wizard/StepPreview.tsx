@@ -13,6 +13,7 @@ import { useGameSystems } from '@/features/systems/queries';
 import { useAuthStore } from '@/frame/session/authStore';
 import { getLanguageLabel } from '@/i18n/getLanguageLabel';
 import { useTheme } from '@/theme/ThemeContext';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Text } from '@/ui/Text';
@@ -77,7 +78,7 @@ function PreviewHeader({ scenario }: { scenario: ModDetail }) {
         )}
         <Text className="text-[13px] text-ink-500">{facts.filter(Boolean).join(' · ')}</Text>
         <Text numberOfLines={2} className="text-[13px] text-ink-500">
-          {authors.map(({ nickName }) => nickName).join(' · ')}
+          {authors.map(({ nickName }) => nameInLine(nickName)).join(' · ')}
         </Text>
       </View>
     </View>

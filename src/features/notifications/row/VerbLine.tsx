@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 import type { NotificationSender } from '@/contract/notification';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { Text } from '@/ui/Text';
 import type { NotificationView } from '../kinds/NotificationView';
 
@@ -17,7 +18,7 @@ export function VerbLine({ sender, view: { verb, suffix }, onPress }: VerbLinePr
     <Text className="pr-4 text-[14px] leading-5 text-balance">
       {sender && (
         <Text weight="semibold" className="text-[14px]">
-          {`${sender.nickName} `}
+          {`${nameInLine(sender.nickName)} `}
         </Text>
       )}
       {words}

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
 import { useTheme } from '@/theme/ThemeContext';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
 import { useAuthorFollow } from './useAuthorFollow';
@@ -24,7 +25,7 @@ export function AuthorLine({ scenario }: { scenario: Pick<ModDetail, 'author' | 
       >
         <PersonAvatar uri={author.avatarUrl} name={author.nickName} size={24} />
         <Text numberOfLines={1} className="shrink text-[13px] text-ink-700">
-          {authors.map(({ nickName }) => nickName).join(' · ')}
+          {authors.map(({ nickName }) => nameInLine(nickName)).join(' · ')}
         </Text>
       </Pressable>
       {canFollow && (
