@@ -25,7 +25,12 @@ export function D20Badge({ value, size = 30, style }: D20BadgeProps) {
           strokeLinejoin="round"
         />
       </Svg>
-      <Text weight="bold" color="#ffffff" style={{ fontSize: Math.round(size * 0.36), lineHeight: height }}>
+      <Text
+        allowFontScaling={false}
+        weight="bold"
+        color="#ffffff"
+        style={{ fontSize: Math.round(size * 0.36), lineHeight: height }}
+      >
         {value}
       </Text>
     </View>

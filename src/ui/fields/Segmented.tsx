@@ -1,4 +1,4 @@
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '../Text';
@@ -15,6 +15,8 @@ interface SegmentedProps<Value> {
 /** A row of segments, one of them chosen. */
 export function Segmented<Value>({ value, options, onChange, uneven = false, style }: SegmentedProps<Value>) {
   const { colors } = useTheme();
+  // In large letters a long word would break in its middle.
+  const isUneven = useWindowDimensions().fontScale > 1 || uneven;
   return (
     <View role="radiogroup" className="flex-row gap-1 rounded-[10px] bg-muted p-[3px]" style={style}>
       {options.map((option) => {
@@ -27,7 +29,7 @@ export function Segmented<Value>({ value, options, onChange, uneven = false, sty
             onPress={() => onChange(option.value)}
             className={cn(
               'min-h-[34px] items-center justify-center rounded-lg px-1.5',
-              uneven ? 'shrink grow' : 'flex-1',
+              isUneven ? 'shrink grow' : 'flex-1',
               isChosen && 'bg-background',
             )}
           >

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { Pressable } from 'react-native';
+import { Pressable, useWindowDimensions } from 'react-native';
 import { useContentLocale } from '@/catalogue/contentLocale';
 import { gameSystemAltName, gameSystemName } from '@/catalogue/gameSystemName';
 import type { GameSystem } from '@/contract/gameSystem';
@@ -34,6 +34,9 @@ export function SystemTile({ system, index, box }: SystemTileProps) {
   const locale = useContentLocale();
   const name = gameSystemName(system, locale);
   const otherName = gameSystemAltName(system, locale);
+  const { fontScale } = useWindowDimensions();
+  // Larger letters get more of the width, or words would break. The count stays beside the covers.
+  const share = (percent: number) => ({ maxWidth: `${Math.min(100, percent * fontScale)}%` }) as const;
   return (
     <Pressable
       role="button"
@@ -41,15 +44,11 @@ export function SystemTile({ system, index, box }: SystemTileProps) {
       className="overflow-hidden p-3 active:opacity-80"
       style={{ ...box, borderCurve: 'continuous', backgroundColor: colors[PASTELS[index % 3]!] }}
     >
-      <Text
-        weight="bold"
-        numberOfLines={2}
-        className="max-w-[64%] text-[14px] leading-[18px]"
-      >
+      <Text weight="bold" numberOfLines={2} className="text-[14px] leading-[18px]" style={share(64)}>
         {name}
       </Text>
       {otherName && (
-        <Text numberOfLines={1} className="mt-0.5 max-w-[60%] text-[11px] text-ink-700">
+        <Text numberOfLines={1} className="mt-0.5 text-[11px] text-ink-700" style={share(60)}>
           {otherName}
         </Text>
       )}

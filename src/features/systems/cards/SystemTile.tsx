@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useContentLocale } from '@/catalogue/contentLocale';
 import { gameSystemAltName, gameSystemName } from '@/catalogue/gameSystemName';
 import { SmallCover } from '@/catalogue/SmallCover';
@@ -18,6 +18,7 @@ export function SystemTile({ system, style }: { system: GameSystem; style?: Styl
   const locale = useContentLocale();
   const altName = gameSystemAltName(system, locale);
   const tile = tileColors(system.id, isDark);
+  const { fontScale } = useWindowDimensions();
   return (
     <Pressable
       role="link"
@@ -26,8 +27,13 @@ export function SystemTile({ system, style }: { system: GameSystem; style?: Styl
       style={[{ borderCurve: 'continuous', backgroundColor: tile.background }, style]}
     >
       <CoverFan covers={systemCovers(system)} />
-      {/* 64 % of the tile, of which the padding takes some: "Shinobigami" stays whole on small phones. */}
-      <Text weight="bold" color={tile.foreground} className="max-w-[78%] text-[15px] leading-5">
+      {/* 64 % of the tile, of which the padding takes some, and more for larger letters: "Shinobigami" stays whole. */}
+      <Text
+        weight="bold"
+        color={tile.foreground}
+        className="text-[15px] leading-5"
+        style={{ maxWidth: `${Math.min(100, 78 * fontScale)}%` }}
+      >
         {gameSystemName(system, locale)}
       </Text>
       {!!altName && (
