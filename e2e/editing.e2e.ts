@@ -46,6 +46,7 @@ async function isInView(app: App, text: string) {
 flow('an author publishes a work with all that belongs to it', async (app) => {
   await app.signIn('reader');
   await app.open('/scenario/publish');
+  await app.see(/^Publish your original work.* to contribute a community entry\.$/);
   await app.write('Enter scenario title...', 'Lantern Season');
   await app.see(/^No existing scenarios/);
   await app.press('Next Step');

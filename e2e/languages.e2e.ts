@@ -57,6 +57,34 @@ flow(
   { locale: 'ko-KR', viewport: { width: 360, height: 740 } },
 );
 
+flow('small cards show how many reviews there are, however many', async (app) => {
+  await app.page.route('**/trpc/**', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace(/"rateCount":\d+/g, '"rateCount":12345') });
+  });
+  await app.open('/');
+  const count = app.page.getByText('(12345)').first();
+  assert.ok(await count.evaluate(({ scrollWidth, clientWidth }) => scrollWidth <= clientWidth));
+});
+
+flow('a name in Hebrew letters leaves the line that it begins as it was', async (app) => {
+  const { user } = await memberApi(app.origin, 'reader');
+  await user.updateProfile.mutate({ nickName: 'נועה' });
+  await app.open(`/user/${createSample('user', '').id(1)}?tab=collection`);
+  const places = await app.text(/נועה.* · \d+ items/).evaluate(({ firstChild: line }) =>
+    [/נועה/, /\d/, /items/].map((word) => {
+      const range = document.createRange();
+      range.setStart(line!, line!.textContent!.search(word));
+      range.setEnd(line!, range.startOffset + 1);
+      return range.getBoundingClientRect().left;
+    }),
+  );
+  assert.deepEqual(
+    places,
+    places.toSorted((a, b) => a - b),
+  );
+});
+
 /** Texts that end in an ellipsis, stick out of the screen, or are a key that no catalogue has. */
 function cutOffTexts() {
   return [...document.querySelectorAll<HTMLElement>('[dir="auto"]')]

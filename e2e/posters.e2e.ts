@@ -41,6 +41,11 @@ flow('every design is saved in its own size, with a code that leads to the scena
     await app.press(design);
     assert.equal(readCode(await savedPicture(app)), longLink, design);
   }
+  await app.press('Cinema');
+  await app.page.getByRole('switch', { name: "Use the scenario's pictures" }).click();
+  const words = await app.text('orvanel.example').boundingBox();
+  const code = await app.page.locator('svg:has(#grad)').boundingBox();
+  assert.ok(words!.x + words!.width < code!.x, 'the code covers words');
   await app.open(new URL(LINK).pathname.replace('/en', ''));
   await app.see('The Lighthouse');
 });

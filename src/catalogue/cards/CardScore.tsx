@@ -6,12 +6,12 @@ import { oneDecimal } from '@/ui/format/oneDecimal';
 import { Text } from '@/ui/Text';
 import { RateStars } from '../RateStars';
 
-/** What stands beside the stars of each card, and what it says when the reviews make no score yet. */
+/** What stands beside the stars of each card, how dense these are, and what it says while there is no score. */
 const LOOKS = {
-  default: { average: true, count: 'brackets', few: 'scenario.fewRatings' },
-  flat: { average: false, count: 'words', few: 'scenario.notEnoughRatings' },
-  compact: { average: false, count: 'brackets', few: 'scenario.fewRatings' },
-  horizontal: { average: true, count: null, few: 'scenario.fewRatings' },
+  default: { average: true, count: 'brackets', dense: false, few: 'scenario.fewRatings' },
+  flat: { average: false, count: 'words', dense: true, few: 'scenario.notEnoughRatings' },
+  compact: { average: false, count: 'brackets', dense: true, few: 'scenario.fewRatings' },
+  horizontal: { average: true, count: null, dense: false, few: 'scenario.fewRatings' },
 } as const;
 
 interface CardScoreProps {
@@ -22,7 +22,7 @@ interface CardScoreProps {
 export function CardScore({ scenario: { rateAvg, rateCount }, look }: CardScoreProps) {
   const { t } = useTranslation();
   const { showRateScores } = useAppSettings();
-  const { average, count, few } = LOOKS[look];
+  const { average, count, dense, few } = LOOKS[look];
   if (!showRateScores) return null;
   if (rateAvg <= 0) {
     return (
@@ -33,7 +33,7 @@ export function CardScore({ scenario: { rateAvg, rateCount }, look }: CardScoreP
   }
   return (
     <View className="shrink flex-row items-center gap-1">
-      <RateStars value={rateAvg} size="sm" compact={look === 'flat'} />
+      <RateStars value={rateAvg} size="sm" compact={dense} />
       {average && (
         <Text aria-hidden size="xs" weight="semibold" className="text-rating">
           {oneDecimal(rateAvg)}

@@ -34,7 +34,7 @@ export function FlatCard({ scenario, style }: ScenarioCardProps) {
           <D20Badge value={oneDecimal(scenario.rateAvg)} style={{ position: 'absolute', top: 6, left: 6 }} />
         )}
       </CoverImage>
-      <View className="min-w-0 flex-1 justify-center gap-1.5">
+      <View className="min-w-0 flex-1 justify-between gap-1.5">
         <CardTitle title={scenario.title} />
         {!!meta && (
           <Text numberOfLines={1} className="text-[12px] leading-4 text-ink-500">

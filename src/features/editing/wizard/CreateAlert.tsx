@@ -41,19 +41,19 @@ export function CreateAlert({ isForeign }: { isForeign: boolean }) {
         onPress={isOpen ? undefined : () => setIsOpen(true)}
       >
         {before}
-        {isOpen && (
-          <>
-            <Text
-              role="link"
-              weight="semibold"
-              className="text-[13px] text-text-accent"
-              onPress={() => router.replace(isForeign ? '/scenario/publish' : '/scenario/contribute')}
-            >
-              {link}
-            </Text>
-            {after}
-          </>
+        {isOpen ? (
+          <Text
+            role="link"
+            weight="semibold"
+            className="text-[13px] text-text-accent"
+            onPress={() => router.replace(isForeign ? '/scenario/publish' : '/scenario/contribute')}
+          >
+            {link}
+          </Text>
+        ) : (
+          link
         )}
+        {after}
       </Text>
     </View>
   );

@@ -8,7 +8,7 @@ import { CardText } from './CardText';
 import { FittedColumn } from './FittedColumn';
 import { Gradient } from './Gradient';
 import { fitTitle, px, SERIF } from './measures';
-import { QrTile } from './QrTile';
+import { codeSide, QrTile } from './QrTile';
 
 const WIDTH = 1200;
 const HEIGHT = 675;
@@ -16,6 +16,7 @@ const COVER = 620;
 const FADE = 480;
 const SHADE = 203;
 const OVERHANG = 3;
+const CODE = 124;
 
 interface CinemaCardProps {
   model: RecruitCardModel;
@@ -26,7 +27,8 @@ interface CinemaCardProps {
 export function CinemaCard({ model, palette }: CinemaCardProps) {
   const { coverUrl, system, recruit, title, tags, qr } = model;
   const { background, text, muted } = palette;
-  const width = coverUrl ? 600 : 920;
+  // What a long link adds to the code is taken from the column beside it.
+  const width = Math.min(coverUrl ? 600 : 920, 920 + CODE - codeSide(qr, CODE));
   const size = fitTitle(title, width, 2, [76, 66, 56, 48, 40]);
   const accent = readableOn(background, palette.accent);
   return (
@@ -58,7 +60,7 @@ export function CinemaCard({ model, palette }: CinemaCardProps) {
       </FittedColumn>
       {!!qr && (
         <View style={{ position: 'absolute', right: px(40), bottom: px(40) }}>
-          <QrTile value={qr} size={124} dark={background} light="#ffffff" padding={6} radius={8} />
+          <QrTile value={qr} size={CODE} dark={background} light="#ffffff" padding={6} radius={8} />
         </View>
       )}
     </View>

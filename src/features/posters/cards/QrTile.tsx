@@ -17,13 +17,17 @@ interface QrTileProps {
 }
 
 export function QrTile({ value, size, dark, light, padding = 0, radius = 0 }: QrTileProps) {
-  const side = px(Math.max(size, (squaresOf(value) * SMALLEST_SQUARE) / (1 - 2 * QUIET)));
+  const side = px(codeSide(value, size));
   return (
     <View style={{ backgroundColor: light, padding: px(padding), borderRadius: px(radius) }}>
       <QRCode value={value} size={side} color={dark} backgroundColor={light} ecl="M" quietZone={QUIET * side} />
     </View>
   );
 }
+
+/** How wide the code gets whose text may be too long for its size. */
+export const codeSide = (value: string, size: number) =>
+  Math.max(size, (squaresOf(value) * SMALLEST_SQUARE) / (1 - 2 * QUIET));
 
 /** About how many squares one side of the code has. */
 const squaresOf = (value: string) => Math.sqrt(17 * new TextEncoder().encode(value).length) + 2;
