@@ -21,7 +21,7 @@ export function SystemsScreen() {
   const systems = useGameSystems();
   const [isRefreshing, refresh] = useRefresh(systems.refetch);
   return (
-    <Screen title={t('systems.title')}>
+    <Screen title={t('systems.title')} halo>
       <Loaded query={systems} skeleton={<SystemsSkeleton />}>
         {(all) => (
           <Scroll

@@ -22,7 +22,7 @@ export function TagScreen({ name }: { name: string }) {
   const scenarios = useTagScenarios(tag.data?.name ?? name);
   const items = usePageItems(scenarios.data, idOf);
   return (
-    <Screen title={`#${tag.data ? tagLabel(tag.data, locale) : name}`}>
+    <Screen title={`#${tag.data ? tagLabel(tag.data, locale) : name}`} halo>
       <Loaded query={tag} skeleton={<TagSkeleton />} missing={t('tags.notFound')}>
         {(found) => (
           <PagedList

@@ -78,14 +78,16 @@ export function ChoiceRow({ choice: { label, hint, disabled }, isSelected, onPre
       )}
     >
       <View className="shrink">
-        <Text className={cn(isSelected && 'text-primary')}>{label}</Text>
+        <Text weight={isSelected ? 'semibold' : 'normal'} className={cn(isSelected && 'text-text-accent')}>
+          {label}
+        </Text>
         {!!hint && (
           <Text size="xs" className="text-muted-foreground">
             {hint}
           </Text>
         )}
       </View>
-      {isSelected && <Check size={20} color={colors.primary} />}
+      {isSelected && <Check size={20} color={colors.textAccent} />}
     </Pressable>
   );
 }

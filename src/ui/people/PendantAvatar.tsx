@@ -31,7 +31,7 @@ export function PendantAvatar({ avatarUrl, pendantUrl, name, size, neighbour, ch
         neighbour === 'bottom' && { marginBottom: room },
       ]}
     >
-      <View className="h-full w-full items-center justify-center overflow-hidden rounded-full bg-accent">
+      <View className="h-full w-full items-center justify-center overflow-hidden rounded-full bg-muted">
         {avatarUrl ? (
           <Picture url={avatarImageUrl(avatarUrl, size)} size={size} />
         ) : (

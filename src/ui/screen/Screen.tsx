@@ -9,6 +9,7 @@ import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { Button } from '../Button';
 import { Text } from '../Text';
 import { LoadingBlock } from './LoadingBlock';
+import { ScreenHalo } from './ScreenHalo';
 import { ScreenHeader } from './ScreenHeader';
 
 interface ScreenProps {
@@ -19,6 +20,8 @@ interface ScreenProps {
   right?: ReactNode;
   /** For a long title, or one beside wide buttons: it takes up to three small lines. */
   dense?: boolean;
+  /** A glow behind its top. */
+  halo?: boolean;
   /** Takes the place of leaving the screen, for one that has steps. */
   onBackPress?: () => void;
   /** Guests see a way to sign in instead of the screen, and why if it is a text. */
@@ -35,6 +38,7 @@ export function Screen({
   backLabel,
   right,
   dense,
+  halo = false,
   onBackPress,
   membersOnly = false,
   footer,
@@ -46,6 +50,7 @@ export function Screen({
   const isOpen = isSignedIn || !membersOnly;
   return (
     <View className="flex-1 bg-background pt-safe">
+      {halo && <ScreenHalo />}
       <ScreenHeader
         title={title}
         dense={dense}

@@ -19,7 +19,7 @@ interface HubCardProps {
 /** A titled part of the hub. */
 export function HubCard({ title, href, meta, children }: HubCardProps) {
   return (
-    <SectionCard title={title} extra={meta} action={href && <ViewAll title={title} href={href} />}>
+    <SectionCard title={title} hasSmallTitle extra={meta} action={href && <ViewAll title={title} href={href} />}>
       {children}
     </SectionCard>
   );

@@ -2,7 +2,6 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable } from 'react-native';
 import type { UserDto } from '@/contract/user';
-import { hapticLight } from '@/platform/haptics';
 import { useTheme } from '@/theme/ThemeContext';
 import { useFollow } from '@/ui/people/useFollow';
 import { Text } from '@/ui/Text';
@@ -26,11 +25,6 @@ export function FollowButton({ user, refreshing = false, onPress, onDone }: Foll
     ? { ink: colors.ink700, box: { backgroundColor: colors.surface, borderWidth: 1, borderColor: colors.border } }
     : { ink: colors.primaryForeground, box: { backgroundColor: colors.primary } };
 
-  const press = () => {
-    hapticLight();
-    onPress(toggle);
-  };
-
   return (
     <Pressable
       role="button"
@@ -38,7 +32,7 @@ export function FollowButton({ user, refreshing = false, onPress, onDone }: Foll
       aria-busy={isBusy}
       disabled={isBusy}
       hitSlop={5}
-      onPress={press}
+      onPress={() => onPress(toggle)}
       className="h-[34px] flex-row items-center gap-1.5 rounded-full px-4 active:opacity-80"
       style={[look.box, isBusy && { opacity: 0.7 }]}
     >

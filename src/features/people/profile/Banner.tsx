@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { DEFAULT_ACCOUNT_BACKGROUND } from '@/contract/defaultAccountBackground';
 import { useTheme } from '@/theme/ThemeContext';
 import { toRgba } from '@/ui/format/toRgba';
 import { Image } from '@/ui/Image';
@@ -25,12 +24,16 @@ export function Banner({ url, style }: BannerProps) {
         style,
       ]}
     >
-      <Image
-        source={{ uri: url || DEFAULT_ACCOUNT_BACKGROUND }}
-        contentFit="cover"
-        transition={300}
-        style={StyleSheet.absoluteFill}
-      />
+      {url ? (
+        <Image source={{ uri: url }} contentFit="cover" transition={300} style={StyleSheet.absoluteFill} />
+      ) : (
+        <LinearGradient
+          colors={[colors.brand400, colors.brand600]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       <LinearGradient
         colors={[toRgba(colors.background, 0), colors.background]}
         style={{ position: 'absolute', right: 0, bottom: 0, left: 0, height: 96 }}

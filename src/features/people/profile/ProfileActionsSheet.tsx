@@ -1,4 +1,8 @@
 import { useRouter } from 'expo-router';
+import Ban from 'lucide-react-native/icons/ban';
+import Flag from 'lucide-react-native/icons/flag';
+import Settings from 'lucide-react-native/icons/settings';
+import Share2 from 'lucide-react-native/icons/share-2';
 import { useTranslation } from 'react-i18next';
 import type { UserDto } from '@/contract/user';
 import { webUrl } from '@/frame/links/links';
@@ -40,15 +44,21 @@ export function ProfileActionsSheet({ user, isOwnProfile, visible, onClose }: Pr
   }
 
   const own: SheetOption[] = [
-    { key: 'settings', label: t('profile.settings'), onPress: () => router.push('/user/settings') },
+    { key: 'settings', label: t('profile.settings'), icon: Settings, onPress: () => router.push('/user/settings') },
   ];
   const others: SheetOption[] = [
-    { key: 'report', label: t('profile.report'), onPress: asMember(() => showReportSheet('User', id)) },
+    { key: 'report', label: t('profile.report'), icon: Flag, onPress: asMember(() => showReportSheet('User', id)) },
     isBlocked
-      ? { key: 'unblock', label: t('profile.unblock', { name }), onPress: () => unblock.mutate({ targetName: 'User', targetId: id }) }
+      ? {
+          key: 'unblock',
+          label: t('profile.unblock', { name }),
+          icon: Ban,
+          onPress: () => unblock.mutate({ targetName: 'User', targetId: id }),
+        }
       : {
           key: 'block',
           label: t('profile.block', { name }),
+          icon: Ban,
           destructive: true,
           disabled: block.isPending,
           onPress: asMember(() => void confirmBlock()),
@@ -63,6 +73,7 @@ export function ProfileActionsSheet({ user, isOwnProfile, visible, onClose }: Pr
         {
           key: 'share',
           label: t('profile.share'),
+          icon: Share2,
           onPress: () => void shareLink(name, webUrl(language, `/account/${id}`)).catch(showError),
         },
         ...(isOwnProfile ? own : others),

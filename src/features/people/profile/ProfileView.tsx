@@ -92,8 +92,7 @@ export function ProfileView({ user, tab, embeddedInTab }: ProfileViewProps) {
         </KeyboardAvoidingView>
       </Animated.View>
       <TopGradient style={parallax.gradientAnimatedStyle} />
-      {/* Later on the buttons of the page pass beneath the one for the settings, and would be missed. */}
-      <OverBanner hasBack={!embeddedInTab} hasSettings={isOwnProfile && !isBannerLeft} />
+      <OverBanner hasBack={!embeddedInTab} hasSettings={isOwnProfile} />
     </View>
   );
 }

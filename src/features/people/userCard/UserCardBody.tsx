@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import { DEFAULT_ACCOUNT_BACKGROUND } from '@/contract/defaultAccountBackground';
 import type { UserDto } from '@/contract/user';
 import { useAuthStore } from '@/frame/session/authStore';
+import { hapticLight } from '@/platform/haptics';
 import { Button } from '@/ui/Button';
 import { Image } from '@/ui/Image';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
@@ -40,6 +41,7 @@ export function UserCardBody({ user, refreshing, onNavigate }: UserCardBodyProps
               user={user}
               refreshing={refreshing}
               onPress={(toggle) => {
+                hapticLight();
                 if (useAuthStore.getState().isAuthenticated) toggle();
                 else onNavigate('/(auth)/sign-in');
               }}

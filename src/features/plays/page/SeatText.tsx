@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { CharacterRef, PlaySeat } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { Text } from '@/ui/Text';
 import { ROLE_LABEL, seatName } from '../display/playVocabulary';
 
@@ -17,7 +18,7 @@ export function SeatText({ seat, isMine }: SeatTextProps) {
   const { t } = useTranslation('people');
   const isPlayer = seat.role === 'pl';
   const facts = [
-    isMine ? t('play.me') : isPlayer ? seatName(seat) : ROLE_LABEL[seat.role],
+    isMine ? t('play.me') : isPlayer ? nameInLine(seatName(seat)) : ROLE_LABEL[seat.role],
     // The picture says the position in its place.
     isPlayer && seat.position && ROLE_LABEL.pl,
     !seat.user && t('play.not_registered'),

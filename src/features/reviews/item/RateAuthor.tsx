@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
 import { useAppSettings } from '@/platform/appSettings';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { showUserCard } from '@/ui/people/showUserCard';
 import { Text } from '@/ui/Text';
 import { RATE_TYPE_LABEL_KEYS, RATE_VIEW_LABEL_KEYS, RateType } from '../rateVocabulary';
@@ -29,12 +30,12 @@ export function RateAuthor({ rate }: { rate: Rate }) {
       <ReviewerAvatar rate={rate} />
       <View className="flex-1">
         <Text weight="semibold" numberOfLines={1}>
-          {name}
+          {nameInLine(name)}
         </Text>
         <View className="flex-row flex-wrap items-center gap-x-1.5">
           {showStars && <RateStars value={rate.rate} size="sm" compact />}
           <Text numberOfLines={1} className="shrink text-[11px] text-muted-foreground">
-            {meta.filter(Boolean).join(' · ')}
+            {meta.filter(Boolean).join('\u00a0 ')}
           </Text>
         </View>
       </View>

@@ -3,10 +3,9 @@ import { View } from 'react-native';
 import { ccDeedUrl, isCcLicense } from '@/contract/licenseRules';
 import type { ModDetail } from '@/contract/mod';
 import { WEB_ORIGIN } from '@/platform/config';
-import { openWithSystem } from '@/platform/openWithSystem';
 import { Text } from '@/ui/Text';
-import { TextLink } from '@/ui/TextLink';
 import { LicenseBadge } from './LicenseBadge';
+import { LicenseLink } from './LicenseLink';
 import { authorNames, licenseSummary, licenseTitle } from './licenseTexts';
 
 interface LicenseNoticeProps {
@@ -43,7 +42,7 @@ function NoticeText({ scenario }: LicenseNoticeProps) {
         names: authorNames(scenario),
       })}
       {!!deedUrl && ' '}
-      {!!deedUrl && <TextLink onPress={() => openWithSystem(deedUrl)}>{t('License.view_deed')}</TextLink>}
+      {!!deedUrl && <LicenseLink url={deedUrl}>{t('License.view_deed')}</LicenseLink>}
     </>
   );
 }
@@ -54,10 +53,10 @@ function Rehosted({ sourceUrl }: { sourceUrl: string }) {
   return (
     <Text size="xs" className="text-muted-foreground">
       {t('License.download_rehosted_prefix')}
-      <TextLink onPress={() => openWithSystem(sourceUrl)}>{t('License.view_source')}</TextLink>
+      <LicenseLink url={sourceUrl}>{t('License.view_source')}</LicenseLink>
       {t('License.download_rehosted_suffix')}
       {' · '}
-      <TextLink onPress={() => openWithSystem(`${WEB_ORIGIN}/notice/copyright`)}>{t('License.takedown')}</TextLink>
+      <LicenseLink url={`${WEB_ORIGIN}/notice/copyright`}>{t('License.takedown')}</LicenseLink>
     </Text>
   );
 }
