@@ -13,7 +13,7 @@ import { useDraftedText } from '@/richtext/editor/useDraftedText';
 import { useEditorInput } from '@/richtext/editor/useEditorInput';
 import { useImageInsert } from '@/richtext/editor/useImageInsert';
 import { useTheme } from '@/theme/ThemeContext';
-import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
+import { useUploadGuard } from '@/ui/fields/unsaved/useUploadGuard';
 import { useFieldFrame } from '@/ui/fields/useFieldFrame';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 import type { CommentComposerProps } from './CommentComposerProps';
@@ -40,8 +40,7 @@ export function ComposerBody({
   const editor = useEditorInput(text, change);
   const image = useImageInsert(editor);
   const isUploading = useIsUploading();
-  // The draft keeps the words, but not a picture that is still on its way.
-  useUnsavedChangesGuard(false);
+  useUploadGuard();
   const frame = useFieldFrame();
   useHoldScreen(text.trim() !== '');
   const field = editor.inputProps.ref;

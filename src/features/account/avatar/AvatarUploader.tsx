@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { useCurrentUser } from '@/frame/session/currentUser';
 import { useTheme } from '@/theme/ThemeContext';
-import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
+import { useUploadGuard } from '@/ui/fields/unsaved/useUploadGuard';
 import { PendantAvatar } from '@/ui/people/PendantAvatar';
 import { LoadError } from '@/ui/screen/LoadError';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
@@ -17,8 +17,7 @@ export function AvatarUploader() {
   const { t } = useTranslation('account');
   const { data: user, error, refetch } = useCurrentUser();
   const { pick, isUploading } = useImagePick();
-  // A picture that is still on its way would be lost.
-  useUnsavedChangesGuard(false);
+  useUploadGuard();
   const setAvatar = useSetAvatar();
   const isBusy = isUploading || setAvatar.isPending;
   if (!user) return error ? <LoadError inline error={error} onRetry={refetch} /> : <LoadingBlock />;

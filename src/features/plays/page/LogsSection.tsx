@@ -7,7 +7,7 @@ import type { PlayDetail } from '@/contract/play';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { openWithSystem } from '@/platform/openWithSystem';
 import { useTheme } from '@/theme/ThemeContext';
-import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
+import { useUploadGuard } from '@/ui/fields/unsaved/useUploadGuard';
 import { formatFileSize } from '@/ui/format/formatFileSize';
 import { SectionCard } from '@/ui/SectionCard';
 import { SmallButton } from '@/ui/SmallButton';
@@ -22,8 +22,7 @@ export function LogsSection({ play }: { play: PlayDetail }) {
   const { colors } = useTheme();
   const { t } = useTranslation('people');
   const { pickAndAdd, isUploading, remove, removed } = useLogFiles(play);
-  // A file that is still on its way would be lost.
-  useUnsavedChangesGuard(false);
+  useUploadGuard();
   const { logFiles, viewer } = play;
   if (logFiles.length === 0 && !viewer.canEdit) return null;
   return (

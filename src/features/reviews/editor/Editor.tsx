@@ -10,7 +10,7 @@ import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { FormScroll } from '@/ui/fields/FormScroll';
-import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
+import { useUploadGuard } from '@/ui/fields/unsaved/useUploadGuard';
 import { IconButton } from '@/ui/IconButton';
 import { ConfirmSheet } from '@/ui/overlay/ConfirmSheet';
 import { ScreenHeader } from '@/ui/screen/ScreenHeader';
@@ -39,8 +39,7 @@ export function Editor({ modId, rate, start, title, coverUrl, gameSystemId }: Ed
   const { t } = useTranslation(['scenario', 'translation']);
   const asMember = useMemberAction();
   const [{ opened, values }, setEdit] = useState(start);
-  // The draft keeps the words, but not a picture that is still on its way.
-  useUnsavedChangesGuard(false);
+  useUploadGuard();
   const { submit, isSubmitting, remove, isDeleting } = useRateSubmit({ rate, modId, onDone: leaveScreen });
   const change = (changes: Partial<RateFormValues>) => {
     const edit = { opened, values: { ...values, ...changes } };

@@ -15,7 +15,7 @@ import { Field } from '@/ui/fields/Field';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { Input } from '@/ui/fields/Input';
 import { RestingFields } from '@/ui/fields/RestingFields';
-import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
+import { useUploadGuard } from '@/ui/fields/unsaved/useUploadGuard';
 import { Screen } from '@/ui/screen/Screen';
 import { SendButton } from '@/ui/SendButton';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
@@ -42,8 +42,7 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
   const leaveScreen = useLeaveScreen();
   const openInstead = useOpenInstead();
   const asMember = useMemberAction();
-  // The draft keeps the words, but not a picture that is still on its way.
-  useUnsavedChangesGuard(false);
+  useUploadGuard();
 
   const { mutate, isPending } = useSaveTopic(topic, draftKey, (id) => (topic ? leaveScreen() : openInstead(id)));
   const submit = () =>
