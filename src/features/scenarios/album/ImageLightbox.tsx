@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
-import { Image } from '@/ui/Image';
 import { Lightbox } from '@/ui/overlay/Lightbox';
+import { LightboxPicture } from '@/ui/overlay/LightboxPicture';
 
 interface ImageLightboxProps {
   urls: string[];
@@ -33,7 +33,7 @@ export function ImageLightbox({ urls, index, onClose }: ImageLightboxProps) {
           onPress={onClose}
           className="flex-1 justify-center"
         >
-          <Image source={{ uri: url }} contentFit="contain" style={{ width: page.width, height: page.height * 0.85 }} />
+          <LightboxPicture url={url} width={page.width} height={page.height * 0.85} />
         </Pressable>
       )}
     </Lightbox>

@@ -54,6 +54,8 @@ function Cover({ onPress }: { onPress: () => void }) {
   );
 }
 
+export const tilePictureUrl = ({ url }: Pick<StatusAttachment, 'url'>) => resizeImageUrl(url, 800, 800);
+
 interface MediaTileProps {
   item: StatusAttachment;
   blurred: boolean;
@@ -80,7 +82,7 @@ function MediaTile({ item, blurred, onOpen }: MediaTileProps) {
           <Play size={32} color="#ffffff" fill="#ffffff" />
         ) : (
           <Image
-            source={{ uri: resizeImageUrl(item.url, 800, 800) }}
+            source={{ uri: tilePictureUrl(item) }}
             contentFit="cover"
             blurRadius={blurred ? 60 : 0}
             recyclingKey={item.url}
