@@ -10,11 +10,12 @@ export function plainExcerpt(markdown: string) {
       .map((segment) => (segment.type === 'markdown' ? segment.content : ' '))
       .join(' ')
       .slice(0, ENOUGH)
-      // The service cuts long texts anywhere, also within a fold.
+      // The service cuts long texts anywhere, also within a fold, a picture or a link.
       .replace(/<details(?![\w-])[^]*$/i, ' ')
       .replace(/<[^>]*>/g, ' ')
-      .replace(/!\[[^\]]*\]\([^)]*\)/g, ' ')
-      .replace(/\[([^\]]*)\]\([^)]*\)/g, '$1')
+      .replace(/!\[[^\]]*\]\([^)]*(\)|$)/g, ' ')
+      .replace(/!\[[^\]]*\]?$/, ' ')
+      .replace(/\[([^\]]*)\]\([^)]*(\)|$)/g, '$1')
       .replace(/[#>*_`~]/g, ' ')
       .replace(/&lt;/g, '<')
       .replace(/\s+/g, ' ')

@@ -1,0 +1,11 @@
+import { plainExcerpt } from './plainExcerpt';
+
+test.each([
+  ['picture', 'Which one? ![', 'IMG_2026 (1)](https://files.example/1.jpg)', 'Which one?'],
+  ['link', 'See [the map](', 'https://files.example/map)', 'See the map'],
+])('of a %s that was cut anywhere no address shows', (_, start, rest, said) => {
+  for (let length = 0; length <= rest.length; length += 1) {
+    expect(plainExcerpt(`${start}${rest.slice(0, length)}`)).toBe(said);
+  }
+  expect(plainExcerpt(`${start}${rest} More.`)).toBe(`${said} More.`);
+});
