@@ -1,8 +1,6 @@
 import { useNavigation, useRouter } from 'expo-router';
 import type { NavigationProp } from 'expo-router/react-navigation';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import type { StatusView } from '@/contract/status';
 import { useGoBack } from '@/frame/links/useGoBack';
 import { useWhenInFront } from '@/frame/links/useWhenInFront';
 import { FormScroll } from '@/ui/fields/FormScroll';
@@ -10,10 +8,8 @@ import { Loaded } from '@/ui/screen/Loaded';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
 import { Missing } from '@/ui/screen/Missing';
 import { Screen } from '@/ui/screen/Screen';
-import { QuoteBox } from '../card/QuoteBox';
-import { StatusHeader } from '../card/StatusHeader';
+import { QuotedPost } from '../card/StatusQuote';
 import { useDeletePost } from '../card/useStatusActions';
-import { StatusContent } from '../content/StatusContent';
 import { StatusComposer } from '../StatusComposer';
 import { statusPath } from '../statusPaths';
 import { composerInputs, type ComposerOccasion } from './composerOccasion';
@@ -52,7 +48,7 @@ export function ComposeScreen(occasion: ComposerOccasion) {
               kept={kept}
               onPublished={({ id }) => leave(id, inputs.replacedId)}
             >
-              {inputs.quote && <QuotePreview status={inputs.quote} />}
+              {inputs.quote && <QuotedPost status={inputs.quote} />}
             </StatusComposer>
           );
         }}
@@ -87,18 +83,4 @@ function useLeaveAfterPublishing() {
       router[isAboveOldPage ? 'dismissTo' : 'replace'](statusPath(publishedId));
     });
   };
-}
-
-/** Quoted posts come without the fields that they can't have. */
-type QuotedStatus = Omit<StatusView, 'quote' | 'replyAccount' | 'reblog'>;
-
-function QuotePreview({ status }: { status: QuotedStatus }) {
-  return (
-    <QuoteBox>
-      <StatusHeader status={status} size="thread" />
-      <View className="mt-1.5">
-        <StatusContent status={status} />
-      </View>
-    </QuoteBox>
-  );
 }
