@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
-import { sampleFileUrl } from '../service/data/pictureUrl';
+import { pictureUrl, sampleFileUrl } from '../service/data/pictureUrl';
 import { flow, type App } from './app';
 import { memberApi } from './memberApi';
 
@@ -201,6 +201,26 @@ flow('whoever is blocked from a post is gone from what was read before, too', as
   await app.seeNot(topic);
 });
 
+flow('a picture opens as it was seen, until the whole of it has come', async (app) => {
+  const friend = await memberApi(app.origin, 'player101');
+  const url = pictureUrl(app.origin, 'wide', 'harbour');
+  await friend.status.publish.mutate({ content: 'Look', attachments: [{ type: 'Image', url, name: 'The harbour' }] });
+  let release = () => undefined as void;
+  const isWanted = new Promise<void>((resolve) => (release = resolve));
+  await app.page.route(url, async (route) => {
+    await isWanted;
+    await route.continue();
+  });
+  await app.open('/timeline/local');
+  await app.press('The harbour');
+  const pictures = app.page.getByRole('dialog').locator('img');
+  const small = pictures.and(app.page.locator('[src*="width="]'));
+  await expect(small).toBeVisible();
+  release();
+  await expect(small).toHaveCount(0);
+  await expect(pictures).toBeVisible();
+});
+
 flow('whatever strangers send, nothing runs, freezes or plays unasked', async (app) => {
   const stranger = await memberApi(app.origin, 'player101');
   const never = `${app.origin}/never.mp4`;
@@ -255,7 +275,14 @@ flow('whatever strangers send, nothing runs, freezes or plays unasked', async (a
 
   await app.press(/^Play$/);
   await app.button('Pause').waitFor();
+  await inPage('players.at(-1).loop = true');
+  // It goes on under another page.
+  await article(app, 'Sound').getByRole('button', { name: 'Reply' }).click();
+  await app.at('/sign-in');
+  await app.page.goBack();
+  await app.button('Pause').waitFor();
   assert.equal(await playing(), 1);
+  assert.equal(await inPage('players.filter(({ src }) => src.endsWith("rain.wav")).length'), 1, 'it began anew');
   await app.page.mouse.wheel(0, 500);
   await expect(async () => assert.equal(await playing(), 0)).toPass();
   assert.equal(await inPage('players.at(-1).ended'), false, 'the sound was played to its end');

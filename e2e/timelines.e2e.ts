@@ -57,6 +57,10 @@ flow('a guest’s home is what is written here; members find whom to follow', as
   await app.button('Like').click();
   await app.at('/sign-in');
   assert.deepEqual(await app.requests('v2.status.like'), []);
+  await app.page.goBack();
+  await app.press('Boost or quote');
+  await app.press(/^Quote$/);
+  await app.at('/sign-in');
 
   await app.signIn('newcomer');
   await app.open('/timeline');
@@ -81,7 +85,7 @@ flow('news, long quotes and emoji leave what matters in sight', async (app) => {
   await app.open('/timeline');
   const signIn = app.button('Sign In');
   await signIn.waitFor();
-  const long = await mira.status.publish.mutate({ content: 'Eine lange Geschichte.\n\n'.repeat(18), language: 'de' });
+  const long = await mira.status.publish.mutate({ content: 'Eine lange Geschichte.\n\n'.repeat(30), language: 'de' });
   await mira.status.publish.mutate({ content: 'Read this', quoteId: long.id });
   await mira.status.publish.mutate({ content: '🎲🎲 :d20:', language: 'de' });
   await app.page.clock.fastForward(MORE_THAN_A_MINUTE);
@@ -92,7 +96,9 @@ flow('news, long quotes and emoji leave what matters in sight', async (app) => {
   await app.signIn('reader');
   await app.open('/timeline/local');
   const quote = app.page.getByRole('article').filter({ hasText: 'Read this' }).getByRole('link', { name: /lange Geschichte/ });
-  assert.ok((await quote.boundingBox())!.height < 300);
+  await quote.getByRole('button', { name: 'Show more' }).waitFor();
+  const { height } = (await quote.boundingBox())!;
+  assert.ok(height > 320 && height < 500, `the quote is ${height} high`);
   const dice = app.page.getByRole('article').filter({ hasText: '🎲🎲' });
   assert.equal(await dice.getByRole('button', { name: 'Translate' }).count(), 0);
   await app.page.getByRole('button', { name: 'Translate' }).first().waitFor();

@@ -9,7 +9,7 @@ import { showError } from '@/ui/overlay/showError';
 import { useMark } from '@/ui/useMark';
 
 /** Where marks show, and where they are counted. */
-const READS = ['playMark', 'module.detail', 'user.publicProfile'] as const;
+const READS = ['playMark', 'module.detail', 'user.publicProfile', 'contribution.helpWanted'] as const;
 
 /** "Want to play" and "played" of one scenario. Only members may `change` them. */
 export function usePlayMark(modId: string) {

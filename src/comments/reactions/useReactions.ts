@@ -5,6 +5,7 @@ import { patchCache } from '@/frame/api/patchCache';
 import { patchRecords } from '@/frame/api/patchRecords';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
+import { useRecountLikes } from '@/ui/people/useRecountLikes';
 import { useMark } from '@/ui/useMark';
 import { tappedAttitude, toggledReactions, type Reactions } from './toggledReactions';
 
@@ -23,6 +24,7 @@ interface ReactionOptions extends LikeInput, Reactions {
 export function useReactions({ targetName, targetId, declareCounts, declareStatus, onAnswer }: ReactionOptions) {
   const asMember = useMemberAction();
   const queryClient = useQueryClient();
+  const recountLikes = useRecountLikes();
   const reads = READS[targetName];
 
   const { value, isPending, set } = useMark<Reactions>({
@@ -35,6 +37,7 @@ export function useReactions({ targetName, targetId, declareCounts, declareStatu
       const answer = await apiClient.v2.like[way].mutate({ targetName, targetId, attitude });
       if (onAnswer) onAnswer(answer);
       else patchCache(queryClient, ['v2', reads], (data) => withAnswer(data, targetId, answer));
+      recountLikes();
     },
     rests: true,
     onFailed: () => undefined,

@@ -6,7 +6,7 @@ import { apiClient } from '@/frame/api/apiClient';
 import { doOnce } from '@/frame/write/doOnce';
 import { SmallButton } from '@/ui/SmallButton';
 import { useWrite } from '@/ui/useWrite';
-import { readOwnPlays } from './queries';
+import { PLAY_READS, readOwnPlays } from './queries';
 
 const { play: plays } = apiClient.v2;
 
@@ -70,6 +70,6 @@ export function useRespondSeat() {
         return isTaken === accept || undefined;
       }),
     said: (_answer, { accept }) => t(accept ? 'play.accepted' : 'play.declined'),
-    shows: ['play', 'playMark'],
+    shows: PLAY_READS,
   });
 }

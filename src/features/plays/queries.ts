@@ -67,6 +67,9 @@ export function usePlay(id: string) {
   return apiHooks.v2.play.detail.useQuery({ id }, { staleTime: 0 });
 }
 
+/** Where plays show, and where they are counted: whoever was there has played the scenario. */
+export const PLAY_READS = ['play', 'playMark', 'module.detail', 'user.publicProfile'] as const;
+
 /**
  * Changes a play. The service answers with the whole of it, which takes the old one's place on its page; so the changes go
  * out one after another: the answer to an earlier one would take back what a later one has done.
@@ -77,7 +80,7 @@ export function useWritePlay<Input = void>(id: string, send: (input: Input) => P
     send: (input: Input) => inOrderFor(id, () => send(input)),
     onWritten: (play) => v2.play.detail.setData({ id }, play),
     // After a refusal its page shows what is no longer so; and by the answer people may be back at a list.
-    shows: ['play'],
+    shows: PLAY_READS,
   });
 }
 

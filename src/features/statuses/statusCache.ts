@@ -13,7 +13,7 @@ const STATUS_QUERIES = [
 
 type CachedStatus = Pick<
   StatusView,
-  'id' | 'uri' | 'likeCount' | 'liked' | 'renoteCount' | 'boosted' | 'pinned' | 'poll'
+  'id' | 'uri' | 'userId' | 'likeCount' | 'liked' | 'renoteCount' | 'boosted' | 'replyCount' | 'pinned' | 'poll'
 > & {
   reblog?: { id: string } | null;
 };
@@ -29,14 +29,18 @@ export function patchStatusIn<Data>(data: Data, id: string, patch: (status: Cach
 
 /** Takes a post and all boosts of it out of every list, and out of its quotes. */
 export function removeStatusIn<Data>(data: Data, id: string): Data {
-  const isMeant = (value: unknown) => isStatus(value) && (value.id === id || value.reblog?.id === id);
   const isQuote = (record: object): record is StatusQuoteData =>
     'state' in record && 'status' in record && isStatus(record.status) && record.status.id === id;
-  return without(patchRecords(data, isQuote, (quote) => ({ ...quote, status: null }))) as Data;
+  const left = patchRecords(data, isQuote, (quote) => ({ ...quote, status: null }));
+  return withoutStatuses(left, (status) => status.id === id || status.reblog?.id === id);
+}
+
+function withoutStatuses<Data>(data: Data, isMeant: (status: CachedStatus) => boolean): Data {
+  return without(data) as Data;
 
   function without(value: unknown): unknown {
     if (Array.isArray(value)) {
-      const kept = value.filter((item) => !isMeant(item)).map(without);
+      const kept = value.filter((item) => !isStatus(item) || !isMeant(item)).map(without);
       return kept.length < value.length || kept.some((item, index) => item !== value[index]) ? kept : value;
     }
     if (typeof value !== 'object' || value === null || isStatus(value)) return value;
@@ -57,6 +61,12 @@ export function patchCachedStatus(
 
 export function removeCachedStatus(queryClient: QueryClient, id: string) {
   for (const path of STATUS_QUERIES) patchCache(queryClient, path, (data) => removeStatusIn(data, id));
+}
+
+/** Takes somebody's boost of a post out of every list. */
+export function removeCachedBoost(queryClient: QueryClient, id: string, userId: string | undefined) {
+  const isMeant = (status: CachedStatus) => status.reblog?.id === id && status.userId === userId;
+  for (const path of STATUS_QUERIES) patchCache(queryClient, path, (data) => withoutStatuses(data, isMeant));
 }
 
 /** A copy of a post from whatever list it was seen in. */

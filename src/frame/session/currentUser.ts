@@ -26,11 +26,11 @@ export function useRefreshCurrentUser() {
 }
 
 /** Reviews, topics, comments and posts that were read before bear their writer's name and picture as they were then. */
-function signAnew(queryClient: QueryClient, { _id, nickName, avatarUrl, pendantUrl }: UserDto) {
+function signAnew(queryClient: QueryClient, { _id, username, nickName, avatarUrl, pendantUrl }: UserDto) {
   const isOwn = (record: object): record is object =>
     ('nickName' in record && '_id' in record && record._id === _id) ||
     ('displayName' in record && 'id' in record && record.id === _id);
-  const now = Object.entries({ nickName, displayName: nickName, avatarUrl, pendantUrl });
+  const now = Object.entries({ nickName, displayName: nickName, avatarUrl, pendantUrl, ...(username && { username }) });
   patchCache(queryClient, ['v2'], (data) =>
     patchRecords(data, isOwn, (writer) => ({
       ...writer,

@@ -7,7 +7,7 @@ type V2 = AppRouter['_def']['record']['v2'];
 export type Read = { [Router in keyof V2 & string]: Router | `${Router}.${keyof V2[Router] & string}` }[keyof V2 & string];
 
 /** What nobody's writing changes, and what stands still under a reader until they ask for news. */
-const LASTING = ['config', 'emoji', 'file', 'gameSystem', 'notification', 'status', 'timeline', 'user.statuses'] as const;
+const LASTING = ['config', 'emoji', 'file', 'notification', 'status', 'timeline', 'user.statuses'] as const;
 
 /**
  * To be called after every write, whether it was answered or not: what was read before counts as old, and is read again

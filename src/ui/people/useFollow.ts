@@ -12,6 +12,9 @@ type Followed = Pick<UserDto, '_id' | 'isFollowed'>;
 /** Both members' pages, among others. */
 const COUNTED_IN = ['user.publicProfile', 'user.search'] as const;
 
+/** Some write for their followers only, or let only them quote. */
+export const FOLLOWERS_READ = ['status', 'user.statuses', 'user.pinnedStatuses'] as const;
+
 /** Whether the viewer follows a member, and the way to change it. Every list and card that shows the member agrees. */
 export function useFollow(
   { _id, isFollowed }: Followed,
@@ -26,14 +29,15 @@ export function useFollow(
   const { value, isPending, set } = useMark({
     name: `follow:${_id}`,
     value: isFollowed,
-    reads: ['follow', ...COUNTED_IN],
+    reads: ['follow', ...COUNTED_IN, ...FOLLOWERS_READ],
     async send(isWished) {
       // Whom people follow changes their home, but not under their eyes: it is read again when they come back to it. That
       // may be before the answer.
       void v2.timeline.home.invalidate(undefined, { refetchType: 'none' });
       const state = await apiClient.v2.follow[isWished ? 'follow' : 'unfollow'].mutate(target);
       outdate('timeline.home');
-      const readAgain = outdate('follow.isFollowing', 'follow.followers', 'follow.followings', ...COUNTED_IN);
+      const lists = ['follow.isFollowing', 'follow.followers', 'follow.followings'] as const;
+      const readAgain = outdate(...lists, ...COUNTED_IN, ...FOLLOWERS_READ);
       v2.follow.isFollowing.setData(target, state);
       const isMeant = (record: object): record is Followed =>
         '_id' in record && record._id === _id && 'isFollowed' in record;

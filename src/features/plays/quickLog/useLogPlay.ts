@@ -5,7 +5,7 @@ import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
 import { useWrite } from '@/ui/useWrite';
-import { readOwnPlays } from '../queries';
+import { PLAY_READS, readOwnPlays } from '../queries';
 import { bringUpToDate, isSeatOf } from './bringUpToDate';
 
 const { play: plays } = apiClient.v2;
@@ -40,7 +40,7 @@ export function useLogPlay() {
       return play;
     },
     said: t('play.log_saved'),
-    shows: ['play', 'playMark', 'module.detail', 'user.publicProfile'],
+    shows: PLAY_READS,
     onWritten: (play) => v2.play.detail.setData({ id: play.id }, play),
   });
 }

@@ -11,7 +11,7 @@ export function useRateActions({ _id: rateId }: Rate, onGone?: () => void) {
   const block = useWrite({
     send: () => apiClient.v2.block.block.mutate({ targetName: 'Rate', targetId: rateId }),
     said: t('web.rate_blocked'),
-    shows: ['rate'],
+    shows: ['rate', 'user.publicProfile'],
     onWritten: () => onGone?.(),
   });
   const reportSpoiler = useWrite({

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { Rate } from '@/contract/rate';
+import { POSTS } from '@/features/statuses/queries';
 import { apiClient } from '@/frame/api/apiClient';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useAuthStore } from '@/frame/session/authStore';
@@ -55,7 +56,8 @@ export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
       }),
     // One that was deleted elsewhere meanwhile has been written anew.
     said: ({ _id }) => t(_id === rate?._id ? 'web.rate_updated' : 'web.rate_created'),
-    shows: REVIEW_READS,
+    // Most are shared as posts, too.
+    shows: [...REVIEW_READS, ...POSTS],
     onWritten: onDone,
   });
 

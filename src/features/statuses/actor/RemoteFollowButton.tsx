@@ -5,6 +5,7 @@ import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { FOLLOWERS_READ } from '@/ui/people/useFollow';
 import { Text } from '@/ui/Text';
 import { useWrite } from '@/ui/useWrite';
 import { useStatusViewer } from '../useStatusViewer';
@@ -20,7 +21,7 @@ export function RemoteFollowButton({ actorId }: { actorId: string }) {
   const change = useWrite({
     send: (isWished: boolean) =>
       apiClient.v2.follow[isWished ? 'followRemote' : 'unfollowRemote'].mutate({ remoteActorId: actorId }),
-    shows: ['follow.isFollowing', 'timeline.home'],
+    shows: ['follow.isFollowing', 'timeline.home', ...FOLLOWERS_READ],
     onWritten: (answer) => v2.follow.isFollowing.setData(target, answer),
   });
   if (!isAuthenticated) return null;

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import type { StatusView } from '@/contract/status';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { composePath } from '../statusPaths';
+import { useStatusViewer } from '../useStatusViewer';
 import { StatusActionSheet } from './StatusActionSheet';
 import type { useStatusMarks } from './useStatusActions';
 
@@ -20,6 +21,9 @@ export function BoostSheet({ status: { id, quotable }, boost, visible, onClose }
   const { t } = useTranslation('social');
   const router = useRouter();
   const asMember = useMemberAction();
+  const { isAuthenticated } = useStatusViewer();
+  // Of guests the service knows only that they can't write. Whoever signs in may well be allowed to.
+  const canQuote = quotable || !isAuthenticated;
   return (
     <StatusActionSheet
       visible={visible}
@@ -35,9 +39,9 @@ export function BoostSheet({ status: { id, quotable }, boost, visible, onClose }
         },
         {
           key: 'quote',
-          label: t(quotable ? 'status.quote.action' : 'status.quote.notAllowed'),
+          label: t(canQuote ? 'status.quote.action' : 'status.quote.notAllowed'),
           icon: Quote,
-          disabled: !quotable,
+          disabled: !canQuote,
           onPress: asMember(() => router.push(composePath('quote', id))),
         },
       ]}

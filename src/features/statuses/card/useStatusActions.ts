@@ -2,18 +2,27 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { StatusView } from '@/contract/status';
 import { apiClient } from '@/frame/api/apiClient';
+import { useAuthStore } from '@/frame/session/authStore';
 import { deleteOnce } from '@/frame/write/doOnce';
+import { useOutdateNamed } from '@/frame/write/outdate';
 import { showError } from '@/ui/overlay/showError';
+import { useRecountLikes } from '@/ui/people/useRecountLikes';
 import { useMark } from '@/ui/useMark';
 import { useWrite } from '@/ui/useWrite';
-import { patchCachedStatus, removeCachedStatus } from '../statusCache';
+import { findCachedStatus, patchCachedStatus, removeCachedBoost, removeCachedStatus } from '../statusCache';
 
 type Marked = Pick<StatusView, 'id' | 'liked' | 'likeCount' | 'boosted' | 'renoteCount'>;
 
 /** Whether the viewer likes and boosts a post, and how many do. Every copy of it on screen says the same at once. */
 export function useStatusMarks(status: Marked) {
-  const like = useStatusMark(status, 'liked', 'likeCount', 'like', 'unlike');
-  const boost = useStatusMark(status, 'boosted', 'renoteCount', 'boost', 'unboost');
+  const queryClient = useQueryClient();
+  const outdate = useOutdateNamed();
+  const like = useStatusMark(status, 'liked', 'likeCount', 'like', useRecountLikes());
+  const boost = useStatusMark(status, 'boosted', 'renoteCount', 'boost', (isBoosted) => {
+    // A boost is a post of its own, among those of whoever boosts.
+    if (isBoosted) outdate('user.statuses');
+    else removeCachedBoost(queryClient, status.id, useAuthStore.getState().user?._id);
+  });
   return { like, boost };
 }
 
@@ -24,24 +33,25 @@ function useStatusMark(
   status: Marked,
   flag: Flag,
   count: Count,
-  set: 'like' | 'boost',
-  take: 'unlike' | 'unboost',
+  name: 'like' | 'boost',
+  onSent: (isOn: boolean) => void,
 ) {
   const queryClient = useQueryClient();
+  const lookUp = useLookUp();
   const mark = useMark({
-    name: `${set}:${status.id}`,
+    name: `${name}:${status.id}`,
     value: status[flag],
     reads: [],
     async send(isWished) {
-      await apiClient.v2.status[isWished ? set : take].mutate({ statusId: status.id });
+      await apiClient.v2.status[isWished ? name : (`un${name}` as const)].mutate({ statusId: status.id });
       patchCachedStatus(queryClient, status.id, (copy) => marked(copy, flag, count, isWished));
+      onSent(isWished);
     },
     rests: true,
-    async onFailed(error) {
+    onFailed(error) {
       showError(error);
-      // Timelines stand still under their reader, so only this post is looked up: the mark may have arrived.
-      const newest = await apiClient.v2.status.detail.query({ statusId: status.id }).catch(() => null);
-      if (newest) patchCachedStatus(queryClient, status.id, () => ({ [flag]: newest[flag], [count]: newest[count] }));
+      // It may have arrived.
+      void lookUp(status.id);
     },
   });
   return {
@@ -63,16 +73,30 @@ function marked<Copy extends Record<Flag, boolean> & Record<Count, number>>(
   return { ...copy, [flag]: isOn, [count]: Math.max(0, copy[count] + (isOn ? 1 : -1)) };
 }
 
-/** Takes a post out of everything that shows it. */
+/** Shows wherever a post is seen how it stands by now. The timelines around it stand still under their reader. */
+function useLookUp() {
+  const queryClient = useQueryClient();
+  return async (statusId: string) => {
+    const newest = await apiClient.v2.status.detail.query({ statusId }).catch(() => null);
+    if (!newest) return;
+    const { liked, likeCount, boosted, renoteCount, replyCount } = newest;
+    patchCachedStatus(queryClient, statusId, () => ({ liked, likeCount, boosted, renoteCount, replyCount }));
+  };
+}
+
+/** Takes a post out of everything that shows it, or counts it as an answer. */
 export function useDeletePost(said?: string, onDeleted?: () => void) {
   const queryClient = useQueryClient();
+  const lookUp = useLookUp();
   return useWrite({
     send: (statusId: string) => deleteOnce(apiClient.v2.status.delete.mutate({ statusId })),
     said,
-    shows: ['status'],
+    shows: ['status', 'timeline.modLatest'],
     onWritten(_answer, statusId) {
+      const answeredId = findCachedStatus(queryClient, statusId)?.replyId;
       removeCachedStatus(queryClient, statusId);
       onDeleted?.();
+      if (answeredId) void lookUp(answeredId);
     },
   });
 }
