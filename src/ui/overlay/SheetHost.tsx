@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigationContainerRef } from 'expo-router';
 import { createContext, use, useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SecondTapShield } from '../SecondTapShield';
 import { OverlayFrame, type OverlayProps } from './OverlayFrame';
 import { rememberFocus } from './focus';
 import { isSigningIn, useIsSigningIn } from './useIsSigningIn';
@@ -101,11 +102,14 @@ export function SheetHost({ isActive = true, isAboveScreens = false, children }:
 /** For the `screenLayout` of the root stack: a screen's sheets lie over that screen only, under the next one. */
 export function ScreenSheetHost({ children }: { children: ReactNode }) {
   return (
-    <SheetHost isActive={useIsFocused()}>
-      <View role="main" style={styles.host}>
-        {children}
-      </View>
-    </SheetHost>
+    <>
+      <SheetHost isActive={useIsFocused()}>
+        <View role="main" style={styles.host}>
+          {children}
+        </View>
+      </SheetHost>
+      <SecondTapShield />
+    </>
   );
 }
 
