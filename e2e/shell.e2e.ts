@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict';
+import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
+import { memberApi } from './memberApi';
+import { tapTwice } from './tapAsItGoes';
 
 flow('a guest finds every area in the menu, and the way to sign in', async (app) => {
   await app.open('/');
@@ -55,6 +58,31 @@ flow('an impatient second tap opens no page twice', async (app) => {
   await app.at('/');
 });
 
+flow('the second of two quick taps means nothing on the page that has come', async (app) => {
+  await app.open('/');
+  const systems = app.button('Game systems');
+  await systems.click();
+  await app.see('Call of Cthulhu');
+  await app.press('Back');
+  await tapTwice(systems);
+  await app.press('Back');
+  await app.at('/');
+
+  await app.press('Forum');
+  await app.text('Show me your handouts!').click();
+  await app.at(/^\/topic\//);
+  await tapTwice(app.button('Back'));
+  await app.press('Back');
+  await app.at('/');
+
+  await app.press('Menu');
+  await app.press(/Not Signed In/);
+  await tapTwice(app.page.getByRole('link', { name: 'Sign Up' }));
+  await app.see(/^Enter your email address/);
+  await app.page.goBack();
+  await app.at('/sign-in');
+});
+
 flow('the dock changes tabs and leaves the screen beside the die to the screen', async (app) => {
   await app.open('/');
   await app.press('Plaza');
@@ -105,6 +133,17 @@ flow('whoever opens something else while the die rolls is left to it', async (ap
   await app.at('/search');
 });
 
+flow('the die opens its scenario over whatever tab is showing', async (app) => {
+  await app.open('/');
+  await app.rule({ procedure: 'v2.module.random', delayMs: 2000 });
+  await timeOf(app, async () => {
+    await rollButtons(app).click();
+    await app.press('Plaza');
+  });
+  await app.page.goBack();
+  await app.at('/plaza');
+});
+
 flow('the menu opened while the die rolls stays as it is', async (app) => {
   await app.open('/');
   await app.rule({ procedure: 'v2.module.random', delayMs: 2000 });
@@ -132,6 +171,28 @@ flow('signing out holds though the service cannot be reached', async (app) => {
   await app.press('Confirm');
   await app.see('Appearance');
   await app.seeNot('Mira');
+});
+
+flow('a link to a tab, and an invitation for somebody else, lead back to the tabs', async (app) => {
+  const { play, topic } = await memberApi(app.origin, 'reader');
+  const { seats } = await play.detail.query({ id: createSample('play', '').id(0x96) });
+  const { code } = await play.createInvite.mutate({
+    seatId: seats.find(({ displayName }) => displayName === 'Sam')!.id,
+  });
+  await topic.create.mutate({ title: 'Tonight', content: `[Your seat](/play/invite/${code}) or [the plaza](/plaza)` });
+  await app.open('/');
+  for (const [link, tab] of [
+    ['the plaza', '/plaza'],
+    ['Your seat', '/'],
+  ] as const) {
+    await app.press('Menu');
+    await app.press(/^Forum$/);
+    await app.text('Tonight').click();
+    await app.text(link).click();
+    if (link === 'Your seat') await app.press('That’s not me');
+    await app.at(tab);
+    assert.equal(await rollButtons(app).count(), 1, 'the tabs were opened a second time');
+  }
 });
 
 flow('a link that leads nowhere leaves a way home and one to the search', async (app) => {

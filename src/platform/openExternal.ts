@@ -1,9 +1,9 @@
-import { Linking } from 'react-native';
 import { openPage } from './openPage';
+import { openWithSystem } from './openWithSystem';
 
-/** The one way out of the app. Texts come from strangers: web pages and letters may open, no other scheme. */
+/** Opens a web page over the app, and all else with the phone. */
 export function openExternal(url: string) {
   const address = url.trim();
   if (/^https?:\/\//i.test(address)) openPage(address);
-  if (/^mailto:/i.test(address)) Linking.openURL(address).catch(() => undefined);
+  else openWithSystem(address);
 }

@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
 
 /**
- * Hands a web address to whatever the phone has for it, such as the downloads of its browser. Like `openExternal`
- * it knows the web only: addresses come from strangers.
+ * Hands an address to whatever the phone has for it, such as its browser or the downloads there. Addresses come from
+ * strangers: web pages and letters may open, no other scheme.
  */
-export function openWithSystem(url: string) {
+export function openWithSystem(url: string, onFailure: (error: unknown) => void = () => undefined) {
   const address = url.trim();
-  if (/^https?:\/\//i.test(address)) Linking.openURL(address).catch(() => undefined);
+  if (/^(https?:\/\/|mailto:)/i.test(address)) Linking.openURL(address).catch(onFailure);
 }

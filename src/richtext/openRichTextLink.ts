@@ -1,11 +1,14 @@
 import type { ImperativeRouter } from 'expo-router';
+import { isAppLink } from '@/frame/links/links';
 import { openLink } from '@/frame/links/openLink';
+import { openWithSystem } from '@/platform/openWithSystem';
 import { showUserCard } from '@/ui/people/showUserCard';
 import { MENTION_PREFIX } from './mentionMarkdown';
 
-/** Where a link in a text leads: a mention to the member's card, everything else where links lead. */
+/** Where a link in a text leads: a mention to the member's card, our own pages in the app, all others out of it. */
 export function openRichTextLink(router: ImperativeRouter, destination: string) {
-  if (!destination.startsWith(MENTION_PREFIX)) return openLink(router, destination);
+  if (isAppLink(destination)) return openLink(router, destination);
+  if (!destination.startsWith(MENTION_PREFIX)) return openWithSystem(destination);
   const userId = memberOf(destination);
   if (userId) showUserCard(userId);
 }

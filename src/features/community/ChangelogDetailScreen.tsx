@@ -26,7 +26,7 @@ export function ChangelogDetailScreen({ id }: { id: string }) {
             {t('changelog_all')}
           </Text>
         </Pressable>
-        <Loaded query={useChangelog(id)} skeleton={<ChangelogSkeleton />}>
+        <Loaded query={useChangelog(id)} skeleton={<ChangelogSkeleton />} missing="">
           {(changelog) => <ChangelogEntry changelog={changelog} linkDate={false} />}
         </Loaded>
       </Scroll>

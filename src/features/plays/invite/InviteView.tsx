@@ -65,7 +65,7 @@ function Answers({ code, playId }: { code: string; playId: string }) {
       <Button size="lg" isLoading={isPending} onPress={asMember(claim)}>
         {t(isMember ? 'play.claim_seat' : 'play.login_and_claim')}
       </Button>
-      <Button variant="ghost" onPress={() => router.replace('/')}>
+      <Button variant="ghost" onPress={() => router.dismissTo('/')}>
         {t('play.not_me')}
       </Button>
     </View>

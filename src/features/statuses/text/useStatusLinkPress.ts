@@ -1,4 +1,6 @@
 import { useRouter } from 'expo-router';
+import { openLink } from '@/frame/links/openLink';
+import { isWebAddress } from '@/platform/isWebAddress';
 import { openRichTextLink } from '@/richtext/openRichTextLink';
 import { lookupPath, tagPath } from '../statusPaths';
 import type { StatusLink } from './StatusNode';
@@ -9,6 +11,7 @@ export function useStatusLinkPress() {
   return ({ role, text, href }: StatusLink) => {
     if (role === 'hashtag') router.push(tagPath(text));
     else if (role === 'mention') router.push(lookupPath(mentionHandle(text, href)));
+    else if (isWebAddress(href)) openLink(router, href);
     else openRichTextLink(router, href);
   };
 }
