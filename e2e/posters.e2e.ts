@@ -164,4 +164,24 @@ flow('a filled-in card, and the post that was written for it, go only when asked
   await app.see('Posted to Timeline');
   await app.page.goBack();
   await app.at(`/scenario/${LIGHTHOUSE}`);
+
+  // What was taken back is no change. With both changed one question is enough.
+  await app.press('Make a recruiting card');
+  const text = await postText(app);
+  await app.write('Post text', 'Bring a lamp.');
+  await app.write('Post text', text);
+  await app.press('Back to scenario');
+  await app.at(`/scenario/${LIGHTHOUSE}`);
+  await app.press('Make a recruiting card');
+  await app.press('Post to Timeline');
+  await post.fill('Bring a lamp.');
+  await post.fill(text);
+  await app.page.keyboard.press('Escape');
+  await app.seeNot('New post');
+  await app.write('When 1', 'Friday, 8 PM');
+  await app.press('Post to Timeline');
+  await post.fill('Bring a lamp.');
+  await app.page.goBack();
+  await app.press('Leave');
+  await app.at(`/scenario/${LIGHTHOUSE}`);
 });

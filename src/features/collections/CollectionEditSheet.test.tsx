@@ -56,6 +56,10 @@ test('a collection is made once, whatever fails on the way, and only what was ch
   ]);
 
   await show({ ...made, coverUrl: 'https://example.com/cover.jpg' });
+  await save();
+  expect(mockTold).toHaveBeenLastCalledWith('Collection updated');
+  expect(await calls()).toHaveLength(3);
+  mockTold.mockClear();
   await fireEvent.press(screen.getByText('Remove cover'));
   await save();
   await waitFor(() => expect(mockTold).toHaveBeenLastCalledWith('Collection updated'));

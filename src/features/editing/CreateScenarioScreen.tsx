@@ -21,7 +21,7 @@ export function CreateScenarioScreen({ isForeign }: CreateScenarioScreenProps) {
   const title = t(isForeign ? 'publish.contribute_community_scenario' : 'publish.publish_scenario');
   // Nobody finds what the last person had typed.
   if (userId) return <DraftCreateForm key={userId} title={title} isForeign={isForeign} />;
-  return <Screen title={title} membersOnly={t('publish.wizard_auth_required')} />;
+  return <Screen title={title} membersOnly={t('publish.wizard_auth_required')} signInLabel={t('publish.sign_in')} />;
 }
 
 interface DraftCreateFormProps extends CreateScenarioScreenProps {

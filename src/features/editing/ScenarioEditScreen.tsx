@@ -12,7 +12,8 @@ export function ScenarioEditScreen({ id }: { id: string }) {
   const { t } = useTranslation('scenario');
   const userId = useAuthStore((state) => state.user?._id);
   // Nobody finds what the last person had typed.
-  return userId ? <EditLoader key={userId} id={id} /> : <Screen title={t('edit.scenario_edit')} membersOnly />;
+  if (userId) return <EditLoader key={userId} id={id} />;
+  return <Screen title={t('edit.scenario_edit')} membersOnly signInLabel={t('publish.sign_in')} />;
 }
 
 function EditLoader({ id }: { id: string }) {

@@ -10,7 +10,7 @@ import { RecruitBuilder } from './builder/RecruitBuilder';
 export function RecruitScreen({ id }: { id: string }) {
   const { t } = useTranslation('scenario');
   return (
-    <Screen title={t('recruit.page_title')}>
+    <Screen title={t('recruit.page_title')} backLabel={t('recruit.back')}>
       <Loaded query={useScenario(id)} skeleton={<BuilderSkeleton />}>
         {(scenario) => <RecruitBuilder key={scenario._id} scenario={scenario} />}
       </Loaded>

@@ -30,6 +30,7 @@ test.each([
   ['a fault that it explains', refusal('Out to lunch', 'INTERNAL_SERVER_ERROR', 500), 'Out to lunch'],
   ['a lost connection', new TRPCClientError('请检查网络连接后重试'), '请检查网络连接后重试'],
   ['a refusal of the phone', Object.assign(new Error('ENOSPC'), { code: 'ERR_UNABLE_TO_SAVE' }), '出错了'],
+  ['a refusal of its older modules', Object.assign(new Error('No Activity found'), { code: 'EUNSPECIFIED' }), '出错了'],
   ['words of a screen', '文件过大', '文件过大'],
   ['an error without words', new Error(''), '出错了'],
   ['nothing', undefined, '出错了'],

@@ -10,7 +10,8 @@ export function messageOf(error: unknown, t: TFunction, fallback = t('common.err
 }
 
 /** What the phone's own modules refuse has a code, and words for programmers. */
-const isOfPhone = (error: unknown) => error instanceof Error && 'code' in error && String(error.code).startsWith('ERR_');
+const isOfPhone = (error: unknown) =>
+  error instanceof Error && 'code' in error && /^E(RR_|UNSPECIFIED$)/.test(String(error.code));
 
 /** The service's own sentences stay. Those of its validator are English, and speak to programmers. */
 function refusalOf(complaint: string, t: TFunction) {

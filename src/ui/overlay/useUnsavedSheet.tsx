@@ -18,12 +18,12 @@ export function useUnsavedSheet({ visible, onClose }: Sheet) {
     /** It waits beneath the new screen. */
     onRouteChange: () => isUnsaved || onClose(),
     /** To be drawn beside the sheet. */
-    screenGuard: visible && isUnsaved && <ScreenGuard />,
+    screenGuard: visible && isUnsaved && <ScreenGuard onLeave={onClose} />,
   };
 }
 
 /** The sheet would go with the screen that has opened it. */
-function ScreenGuard() {
-  useUnsavedChangesGuard(true);
+function ScreenGuard({ onLeave }: { onLeave: () => void }) {
+  useUnsavedChangesGuard(true, false, onLeave);
   return null;
 }

@@ -11,7 +11,7 @@ interface LoadedProps<Data> {
   query: { data: Data | null | undefined; error: unknown; refetch(): Promise<unknown> };
   /** Holds the place of what is being loaded. */
   skeleton: ReactElement;
-  /** Said of a record that isn't there, or not any more, in place of the service's own words. */
+  /** Said of a record that isn't there, or not any more, in place of the service's own words. An empty text: the general ones. */
   missing?: string;
   children: (data: Data) => ReactNode;
 }

@@ -9,6 +9,7 @@ export function Missing({ title }: { title?: string }) {
   return (
     <EmptyState
       type="search"
+      scene="lost"
       title={title}
       description={title ? null : undefined}
       actionLabel={t('common.back')}

@@ -26,6 +26,8 @@ interface ScreenProps {
   onBackPress?: () => void;
   /** Guests see a way to sign in instead of the screen, and why if it is a text. */
   membersOnly?: boolean | string;
+  /** The name of that way, where it has one of its own. */
+  signInLabel?: string;
   /** Under the body, above the keyboard. */
   footer?: ReactNode;
   /** A list, a `FormScroll`, or `Loaded` around either. */
@@ -41,6 +43,7 @@ export function Screen({
   halo = false,
   onBackPress,
   membersOnly = false,
+  signInLabel,
   footer,
   children,
 }: ScreenProps) {
@@ -64,25 +67,30 @@ export function Screen({
           {footer}
         </KeyboardAvoidingView>
       ) : (
-        <AuthPending reason={membersOnly === true ? undefined : membersOnly} />
+        <AuthPending reason={membersOnly === true ? undefined : membersOnly} signInLabel={signInLabel} />
       )}
     </View>
   );
 }
 
-function AuthPending({ reason }: { reason?: string }) {
-  const isInitialized = useAuthStore((state) => state.isInitialized);
-  return isInitialized ? <SignInPrompt reason={reason} /> : <LoadingBlock />;
+interface SignInPromptProps {
+  reason?: string;
+  signInLabel?: string;
 }
 
-function SignInPrompt({ reason }: { reason?: string }) {
+function AuthPending(props: SignInPromptProps) {
+  const isInitialized = useAuthStore((state) => state.isInitialized);
+  return isInitialized ? <SignInPrompt {...props} /> : <LoadingBlock />;
+}
+
+function SignInPrompt({ reason, signInLabel }: SignInPromptProps) {
   const router = useRouter();
   const { t } = useTranslation('account');
   return (
     <View className="flex-1 items-center justify-center gap-4">
       <MascotScene name="locked" />
       <Text className="px-6 text-center text-muted-foreground">{reason ?? t('sign_in_required')}</Text>
-      <Button onPress={() => router.push('/(auth)/sign-in')}>{t('auth_sign_in')}</Button>
+      <Button onPress={() => router.push('/(auth)/sign-in')}>{signInLabel ?? t('auth_sign_in')}</Button>
     </View>
   );
 }

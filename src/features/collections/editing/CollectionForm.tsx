@@ -8,6 +8,7 @@ import { RestingFields } from '@/ui/fields/RestingFields';
 import { Segmented } from '@/ui/fields/Segmented';
 import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
 import { useEditedValues } from '@/ui/fields/useEditedValues';
+import { showSuccess } from '@/ui/overlay/showSuccess';
 import { SendButton } from '@/ui/SendButton';
 import { Text } from '@/ui/Text';
 import { useImagePick } from '@/ui/useImagePick';
@@ -34,8 +35,9 @@ export function CollectionForm({ collection, onDone }: CollectionFormProps) {
   useUnsavedChangesGuard(isChanged);
 
   function save() {
-    if (latest && !isChanged) onDone(latest);
-    else mutate(latest ? changes : trimmed, { onSuccess: onDone });
+    if (!latest || isChanged) return mutate(latest ? changes : trimmed, { onSuccess: onDone });
+    showSuccess(t('collection.updated'));
+    onDone(latest);
   }
 
   return (

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ModMerge } from '@/contract/mod';
 import { useAuthStore } from '@/frame/session/authStore';
+import { TaggedText } from '@/i18n/TaggedText';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { useLocale } from '@/ui/format/useLocale';
@@ -17,12 +18,11 @@ interface MergeLockProps {
 /** Says why the scenario can't be edited, and lets whoever may undo it. */
 export function MergeLock({ scenarioId, merge: { targetTitle, mergedAt, isMerged } }: MergeLockProps) {
   const { colors } = useTheme();
-  const { t } = useTranslation('scenario', { keyPrefix: 'edit' });
+  const { t } = useTranslation('scenario');
   const date = new Intl.DateTimeFormat(useLocale()).format(mergedAt);
   const isSuperuser = useAuthStore(({ user }) => !!user?.roles?.includes('superuser'));
   const canUndo = !isMerged || isSuperuser;
   const { mutate: undo, isPending } = useCancelMerge(scenarioId, isMerged);
-  const title = t(isMerged ? 'scenario_merged_title' : 'scenario_merge_pending_title', { target: targetTitle });
   return (
     <View
       className="gap-2.5 rounded-2xl border p-4"
@@ -31,19 +31,24 @@ export function MergeLock({ scenarioId, merge: { targetTitle, mergedAt, isMerged
       <View className="flex-row gap-2.5">
         <GitMerge size={18} color={colors.textAccent} />
         <Text size="sm" weight="semibold" className="flex-1">
-          {title.replace(/<\/?link>/g, '')}
+          <TaggedText
+            t={t}
+            i18nKey={isMerged ? 'edit.scenario_merged_title' : 'edit.scenario_merge_pending_title'}
+            values={{ target: targetTitle }}
+            components={{}}
+          />
         </Text>
       </View>
       <Text className="text-[13px] leading-[18px] text-ink-500">
-        {isMerged ? t('scenario_merged_desc') : t('scenario_merge_pending_desc', { date })}
+        {isMerged ? t('edit.scenario_merged_desc') : t('edit.scenario_merge_pending_desc', { date })}
       </Text>
       {canUndo && (
         <Button size="sm" isLoading={isPending} onPress={() => undo()} className="self-start">
-          {t(isMerged ? 'scenario_merge_restore' : 'scenario_merge_cancel')}
+          {t(isMerged ? 'edit.scenario_merge_restore' : 'edit.scenario_merge_cancel')}
         </Button>
       )}
       <Text size="xs" className="text-muted-foreground">
-        {t(canUndo ? 'scenario_merge_edit_locked' : 'scenario_merged_edit_locked')}
+        {t(canUndo ? 'edit.scenario_merge_edit_locked' : 'edit.scenario_merged_edit_locked')}
       </Text>
     </View>
   );
