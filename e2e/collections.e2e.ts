@@ -182,6 +182,7 @@ flow('a collection keeps what its owner does to it on another device', async (ap
   await collection.addItem.mutate({ id, ...added });
   await app.rule({ procedure: 'v2.collection.updateItems', delayMs: 2000 });
   await rows(app).first().getByLabel('Move down').click();
+  const place = await app.button('Done').boundingBox();
   await app.press('Done');
   // The list has the new order before the service has answered.
   await rows(app).first().waitFor({ state: 'hidden' });
@@ -190,6 +191,11 @@ flow('a collection keeps what its owner does to it on another device', async (ap
   assert.equal(await app.page.getByText('Collection order updated').count(), 0);
   await app.see('Collection order updated');
   await app.see('Collection Items (13)');
+  assert.equal(
+    (await app.button('Edit').boundingBox())!.y,
+    place!.y,
+    'the page went after the scenario that was moved',
+  );
   assert.deepEqual((await now()).items, [items[1], items[0], ...items.slice(2), added]);
 });
 

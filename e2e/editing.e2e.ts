@@ -201,6 +201,29 @@ flow('choices that could not be read are no empty list, and come back by Retry',
   await app.seeNot('Search users');
 });
 
+flow('another word begins at the top of what it finds', async (app) => {
+  await app.signIn('reader');
+  await app.open('/scenario/publish');
+  await app.write('Enter scenario title...', 'Salt Maps');
+  await app.press('Next Step');
+  const choices = app.page.getByRole('dialog').locator('[role=button]:not([aria-label])').filter({ visible: true });
+  for (const [button, field, words] of [
+    [/^Game system:/, 'Search', ['', 'e']],
+    ['Add a Orvanel user', 'Search users', ['a', 'e']],
+  ] as const) {
+    await app.press(button);
+    for (const word of words) {
+      await app.write(field, word);
+      await expect(choices.first()).toBeInViewport();
+      await choices.last().scrollIntoViewIfNeeded();
+      await expect(choices.first()).not.toBeInViewport();
+    }
+    await app.write(field, 'i');
+    await expect(choices.first()).toBeInViewport();
+    await app.press('Close');
+  }
+});
+
 flow('an unfinished entry outlives a restart and a sign-out, and nobody else gets it', async (app) => {
   await app.page.clock.install();
   await app.signIn('reader');

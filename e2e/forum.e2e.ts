@@ -56,6 +56,38 @@ flow('the forum is read in each order, and opens in the last one next time', asy
   await app.at('/sign-in');
 });
 
+flow('in the plaza each order of topics begins at its top, and the dock leads back there', async (app) => {
+  await app.open('/plaza');
+  await app.page.getByRole('tab', { name: 'Topics' }).click();
+  const { topic } = await memberApi(app.origin, 'reader');
+  const orders = { Newest: 'createdAt', 'Most liked': 'likeCount' } as const;
+  for (const [order, other] of [
+    ['Newest', 'Most liked'],
+    ['Most liked', 'Newest'],
+    ['Newest', 'Most liked'], // which has been read by now
+  ] as const) {
+    const { data } = await topic.list.query({ sort: { [orders[other]]: -1 }, pageSize: 1 });
+    const first = app.text(data[0]!.title);
+    await app.page
+      .getByLabel(/ likes$/)
+      .first()
+      .hover();
+    await app.page.mouse.wheel(0, 1500);
+    await app.page.getByText(data[0]!.title).waitFor({ state: 'hidden' });
+    await app.press(order);
+    await app.press(other);
+    await expect(first).toBeInViewport();
+    await app.page
+      .getByLabel(/ likes$/)
+      .first()
+      .hover();
+    await app.page.mouse.wheel(0, 1500);
+    await expect(first).not.toBeInViewport();
+    await app.press('Plaza');
+    await expect(first).toBeInViewport();
+  }
+});
+
 flow('a hidden ending stays hidden in every list until it is asked for', async (app) => {
   await app.open(`/scenario/${LIGHTHOUSE}/topics`);
   await app.see('The Lighthouse');

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
+import { pictureUrl } from '../service/data/pictureUrl';
+import { createSample } from '../service/data/sample';
 import { flow } from './app';
 import { memberApi } from './memberApi';
 
@@ -47,6 +49,33 @@ flow('new posts arrive without moving what is being read, and come in when asked
     await app.page.waitForTimeout(200);
     return read.boundingBox();
   }
+});
+
+flow('whoever writes from far down a timeline goes on reading where they were', async (app) => {
+  const mira = await memberApi(app.origin, 'player101');
+  const image = { type: 'Image' as const, url: pictureUrl(app.origin, 'wide', 'map') };
+  const lines = (count: number) => '\n\nAnd on it went.'.repeat(count);
+  const publish = (content: string, attachments = [image]) =>
+    mira.status.publish.mutate({ content, contentType: 'markdown', attachments });
+  // Beneath a very high one, with only short ones above it.
+  for (let n = 12; n > 0; n -= 1) await publish(`Part ${n}${lines(7)}`, []);
+  await publish(`The map${lines(14)}`);
+  for (let n = 24; n > 0; n -= 1) await publish(`Short ${n}`, []);
+
+  await app.signIn('newcomer');
+  await app.open('/timeline/local');
+  await app.page.getByRole('article').first().hover();
+  const read = app.text('Part 2');
+  while (!(await read.isVisible()) || (await read.boundingBox())!.y > 300) await app.page.mouse.wheel(0, 200);
+  await app.page.mouse.wheel(0, (await read.boundingBox())!.y - 110);
+  await expect(async () => assert.equal(Math.round((await read.boundingBox())!.y), 110)).toPass();
+  await app.press('New post');
+  await app.field('What would you like to say?').fill('Back soon.');
+  await app.press('Publish');
+  await app.at('/timeline/local');
+  await app.see('Posted');
+  await app.seeNot('Posted');
+  assert.equal(Math.round((await read.boundingBox())!.y), 110);
 });
 
 flow('a guest’s home is what is written here; members find whom to follow', async (app) => {
@@ -143,6 +172,19 @@ flow('somebody on another server is found by handle, asked, and asked no more', 
   await app.page.getByRole('tab', { name: 'Replies' }).click();
   await app.press('Retry');
   await app.see('Seconded.');
+
+  // The tabs stay where they were pressed, also when the post beneath stands further down in the other list.
+  await app.open(`/actor/${createSample('actor', '').id(1)}`);
+  const media = app.page.getByRole('tab', { name: 'Media' });
+  await app.see('Three clues are not enough');
+  await media.click();
+  await app.seeNot('Three clues are not enough');
+  await app.page.getByRole('article').hover();
+  await app.page.mouse.wheel(0, 200);
+  const place = await media.boundingBox();
+  await app.page.getByRole('tab', { name: 'Posts', exact: true }).click();
+  await app.see('Three clues are not enough');
+  assert.equal((await media.boundingBox())!.y, place!.y);
 
   await app.rule({ procedure: 'v2.actor.lookup', error: { code: 'INTERNAL_SERVER_ERROR', message: 'down' } });
   await app.open('/actor/lookup?handle=mira');

@@ -36,7 +36,8 @@ export function CollectionHomeScreen() {
         // A chart ends with its first page. What kept it from loading mostly kept the editors' picks too.
         query={{ ...pages, hasNextPage: pages.hasNextPage && !isChart, refetch: async () => retryFailed() }}
         items={rows}
-        keyOf={({ _id }) => `${tab} ${_id}`}
+        keyOf={idOf}
+        choice={tab}
         onRefresh={null}
         ListHeaderComponent={
           <View className="gap-[18px] pb-3">

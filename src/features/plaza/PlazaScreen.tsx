@@ -20,7 +20,6 @@ import { PlazaTopics } from './PlazaTopics';
 
 /** The community's streams in one place: three timelines and the topics. */
 export function PlazaScreen() {
-  const { t } = useTranslation();
   const bottomInset = useSafeAreaInsets().bottom + DOCK_CLEARANCE;
   const [tab, setTab] = useState<PlazaTab>('home');
   const timeline = useRef<StatusListRef>(null);
@@ -33,7 +32,7 @@ export function PlazaScreen() {
       {tab === 'topic' ? (
         <>
           <PlazaTopics bottomInset={bottomInset} />
-          <CreateTopicButton label={t('topic.create')} bottom={bottomInset + 8} />
+          <CreateTopicButton isInPlaza bottom={bottomInset + 8} />
         </>
       ) : (
         <>

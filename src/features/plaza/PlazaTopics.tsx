@@ -25,10 +25,17 @@ export function PlazaTopics({ bottomInset }: { bottomInset: number }) {
   useTabScrollToTop(list);
   return (
     <>
-      <View className="flex-row px-4 py-3">
+      <View className="flex-row px-5 pt-3 pb-1.5">
         <FilterChip opensMenu label={t(PLAZA_TOPIC_SORTS[sort])} onPress={() => setIsChoosing(true)} />
       </View>
-      <TopicList ref={list} sort={sort} emptyText={t('topic.empty')} bottomInset={bottomInset} />
+      <TopicList
+        ref={list}
+        sort={sort}
+        emptyText={t('topic.empty')}
+        sideInset={20}
+        skeletonCount={5}
+        bottomInset={bottomInset}
+      />
       <SelectionDialog
         visible={isChoosing}
         title={t('topic.sort')}

@@ -35,7 +35,8 @@ export function ReplayListScreen() {
       <PagedList
         query={query}
         items={replays}
-        keyOf={(replay) => `${sort} ${replay.bvid}`}
+        keyOf={idOf}
+        choice={sort}
         numColumns={2}
         onRefresh={null}
         ListHeaderComponent={

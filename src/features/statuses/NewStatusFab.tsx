@@ -20,6 +20,7 @@ export function NewStatusFab({ bottom, draft }: NewStatusFabProps) {
       icon={SquarePen}
       label={t('status.newPost')}
       bottom={bottom}
+      isBright
       onPress={() => router.push(composePath('new', undefined, draft))}
     />
   );

@@ -20,6 +20,8 @@ export interface StatusListProps {
   emptyText: string;
   /** Scrolls with the posts, and shows whatever becomes of them. */
   header?: ReactElement;
+  /** What people chose there. */
+  choice?: string;
   /** Shown before all others. */
   pinned?: readonly StatusView[];
   showThread?: boolean;
@@ -37,6 +39,7 @@ export function StatusList({
   query,
   emptyText,
   header,
+  choice,
   pinned = [],
   showThread = true,
   bottomInset = 24,
@@ -55,7 +58,10 @@ export function StatusList({
       query={query}
       items={rowsOf(statuses, pinned, inline?.index)}
       keyOf={keyOf}
+      choice={choice}
       getItemType={({ kind }) => kind}
+      // A row kept for later would change its height beyond the screen, and move the post being read.
+      maxItemsInRecyclePool={0}
       onRefresh={onRefresh}
       onScroll={ahead.drawSeen}
       ListHeaderComponent={header}

@@ -6,21 +6,21 @@ import { FloatingButton } from '@/ui/FloatingButton';
 interface CreateTopicButtonProps {
   /** What the topic will be about. */
   modId?: string;
-  /** What the button is called, where it isn't the forum's. */
-  label?: string;
+  isInPlaza?: boolean;
   /** From the foot of the screen. */
   bottom: number;
 }
 
 /** Floats over a list of topics. */
-export function CreateTopicButton({ modId, label, bottom }: CreateTopicButtonProps) {
+export function CreateTopicButton({ modId, isInPlaza = false, bottom }: CreateTopicButtonProps) {
   const router = useRouter();
-  const { t } = useTranslation('forum');
+  const { t } = useTranslation(['forum', 'translation']);
   return (
     <FloatingButton
       icon={SquarePen}
-      label={label ?? t('topic_create')}
+      label={t(isInPlaza ? 'translation:topic.create' : 'topic_create')}
       bottom={bottom}
+      isBright={isInPlaza}
       onPress={() => router.push({ pathname: '/topic/create', params: modId ? { modId } : {} })}
     />
   );

@@ -17,37 +17,47 @@ interface TopicListProps {
   emptyText: string;
   /** Scrolls with the topics. It is told how many there are once that is known. */
   renderHeader?: (total: number | undefined) => ReactElement;
+  /** Free at both sides. */
+  sideInset?: number;
+  /** How many cards hold the place of the first page. */
+  skeletonCount?: number;
   /** Left free under the last topic, for what floats there. */
   bottomInset: number;
   ref?: Ref<FlashListRef<TopicListItem>>;
 }
 
 /** Topics of the forum, page by page, the most or the newest first. */
-export function TopicList({ sort, modId, emptyText, renderHeader, bottomInset, ref }: TopicListProps) {
+export function TopicList({
+  sort,
+  modId,
+  emptyText,
+  renderHeader,
+  sideInset = 16,
+  skeletonCount = 4,
+  bottomInset,
+  ref,
+}: TopicListProps) {
   const query = useTopicPages({ sort: { [sort]: -1 }, modId });
   const topics = usePageItems(query.data, idOf);
+  const row = { marginHorizontal: sideInset, marginBottom: 12 };
   return (
     <PagedList
+      key={sort}
       ref={ref}
       query={query}
       items={topics}
-      // In another order it is another row: the list would follow the one being read, which may be far down there.
-      keyOf={({ _id }) => `${sort} ${_id}`}
+      keyOf={idOf}
       ListHeaderComponent={renderHeader?.(query.data?.pages[0]?.totalCount)}
-      skeleton={<Skeletons />}
+      skeleton={
+        <View>
+          {Array.from({ length: skeletonCount }, (_, place) => (
+            <TopicCardSkeleton key={place} style={row} />
+          ))}
+        </View>
+      }
       empty={<EmptyState scene="noReview" title={emptyText} />}
-      renderItem={({ item }) => <TopicCard topic={item} style={ROW} />}
+      renderItem={({ item }) => <TopicCard topic={item} style={row} />}
       contentContainerStyle={{ paddingTop: 8, paddingBottom: bottomInset }}
     />
   );
 }
-
-const ROW = { marginHorizontal: 16, marginBottom: 12 };
-
-const Skeletons = () => (
-  <View>
-    {[0, 1, 2, 3].map((row) => (
-      <TopicCardSkeleton key={row} style={ROW} />
-    ))}
-  </View>
-);

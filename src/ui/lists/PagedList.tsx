@@ -48,6 +48,8 @@ interface PagedListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
   /** The joined pages (`usePageItems`), or rows made from them. */
   items: readonly Item[];
   keyOf: (item: Item) => string;
+  /** The order or filter that people choose in the list's own header: the header stays where it is, above other rows. */
+  choice?: string;
   /** Holds the place of the first page. */
   skeleton: ReactElement;
   /** Shown when there is nothing. */
@@ -60,13 +62,15 @@ interface PagedListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
 }
 
 /**
- * Every list that grows page by page, in one column or several. It draws only the rows near the screen. Where
- * people can sort or filter, `key` it by their choice, so that every list begins at its top.
+ * Every list that grows page by page, in one column or several. It draws only the rows near the screen, and uses them
+ * again for other items: a row that holds something of its own needs a `key`. Where people can sort or filter, `key` the
+ * list by their choice, so that every list begins at its top.
  */
 export function PagedList<Item>({
   query,
   items,
   keyOf,
+  choice,
   skeleton,
   empty,
   footer,
@@ -86,7 +90,8 @@ export function PagedList<Item>({
     <FlashList
       ref={list}
       data={items}
-      keyExtractor={keyOf}
+      // It would follow the row being read, which in another order may be far down.
+      keyExtractor={choice === undefined ? keyOf : (item) => `${choice} ${keyOf(item)}`}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
       ListEmptyComponent={<Placeholder query={query} skeleton={skeleton} empty={empty ?? <EmptyState />} />}

@@ -42,6 +42,8 @@ export function CollectionPage({ collection }: { collection: CollectionDto }) {
           data={tab === 'items' && !isOrdering ? items : []}
           keyExtractor={({ _id }) => _id}
           renderItem={({ item }) => <ScenarioRowCard scenario={item} style={ROW} />}
+          // After the scenarios were put in order, it would follow the one that stood first.
+          maintainVisibleContentPosition={{ disabled: true }}
           renderScrollComponent={FormScroll}
           onScroll={(event) => {
             parallax.handleScroll(event);

@@ -24,15 +24,14 @@ export function RatesList({ modId }: { modId: string }) {
   const { data: scenario, refetch: recount } = useScenario(modId);
   const query = useRatePages({ modId, ...rateListQuery(state) }, isHydrated && !!modId);
   const rates = usePageItems(query.data, idOf);
-  // The list keeps the row being read in sight, which in another order may be far down: there it is another row.
-  const choice = Object.values(state).join();
   return (
     // No number until it is known.
     <Screen title={scenario ? t('Rate.reviews_title', { count: scenario.rateCount }) : t('rates.title')}>
       <PagedList
         query={query}
         items={rates}
-        keyOf={({ _id }) => `${choice} ${_id}`}
+        keyOf={idOf}
+        choice={Object.values(state).join()}
         onRefresh={() => Promise.all([query.refetch(), recount()])}
         ListHeaderComponent={
           <View className="gap-3 px-4 py-3">
@@ -43,7 +42,7 @@ export function RatesList({ modId }: { modId: string }) {
         skeleton={<Skeletons />}
         empty={<EmptyRates modId={modId} onRate={() => quickRate.open()} />}
         renderItem={({ item, index }) => (
-          <RateItem rate={item} variant="list" showDivider={index < rates.length - 1} />
+          <RateItem key={item._id} rate={item} variant="list" showDivider={index < rates.length - 1} />
         )}
         contentContainerClassName="pb-safe-offset-4"
       />

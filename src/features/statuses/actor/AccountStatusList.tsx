@@ -22,6 +22,7 @@ export function AccountStatusList({ userId, header, bottomInset }: AccountStatus
       emptyText={t('status.accountEmpty')}
       bottomInset={bottomInset}
       onRefresh={readAgain}
+      choice={choice.value}
       header={
         <>
           {header}
