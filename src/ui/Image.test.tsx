@@ -53,3 +53,22 @@ test('it comes as soon as the line is back', async () => {
   await minutes(2);
   expect(mockAsked).toHaveBeenCalledTimes(1);
 });
+
+test('a row that shows another picture waits for it as if none had failed', async () => {
+  const cover = (name: string) => (
+    <Image alt="A cover" source={{ uri: `https://files.example.com/${name}.jpg` }} recyclingKey={name} />
+  );
+  await render(cover('one'));
+  for (let failure = 0; failure < 3; failure += 1) {
+    await fireEvent(picture(), 'error', {});
+    await minutes(1);
+  }
+  await fireEvent(picture(), 'error', {});
+  await screen.rerender(cover('two'));
+  mockAsked.mockClear();
+  await minutes(2);
+  expect(mockAsked).not.toHaveBeenCalled();
+  await fireEvent(picture(), 'error', {});
+  await minutes(0.1);
+  expect(mockAsked).toHaveBeenCalledTimes(1);
+});

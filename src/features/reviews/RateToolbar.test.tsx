@@ -50,6 +50,12 @@ test('what people choose over the reviews of a member is what the service is ask
   await fireEvent(field, 'submitEditing');
   expect(ask).toHaveBeenLastCalledWith({ ...chosen, modKeyword: 'lamp' });
 
+  // Another order takes the word along that still stands in the field with the keyboard.
+  await fireEvent.changeText(field, 'fog');
+  await fireEvent.press(screen.getByText('Longest', { includeHiddenElements: true }));
+  expect(ask).toHaveBeenLastCalledWith({ ...chosen, sort: { remarkLength: -1 }, modKeyword: 'fog' });
+  await fireEvent.press(screen.getByText('Most Fun', { includeHiddenElements: true }));
+
   // The next profile is sorted and filtered alike, but nobody looks for the same scenario there.
   await unmount();
   await draw();

@@ -90,6 +90,7 @@ function Highlight({ item, image }: { item: ChangelogItem; image: NonNullable<Ch
       <Image
         source={{ uri: resizeImageUrl(image.url, PICTURE_WIDTH, Math.round(PICTURE_WIDTH / aspectRatio)) }}
         contentFit="cover"
+        recyclingKey={image.url}
         style={{ width: '100%', aspectRatio, borderRadius: 10 }}
       />
       <ItemText item={item} weight="medium" />

@@ -25,9 +25,8 @@ interface RateItemRemarkProps {
 /** The remark: folded when readers say that it gives the plot away, and cut when it is long. */
 export function RateItemRemark({ rate, translatedText, ground, onExpand }: RateItemRemarkProps) {
   const { t } = useTranslation();
-  // A list gives its rows other reviews while it scrolls: what was unfolded for one stays folded for the next.
-  const [revealedId, setRevealedId] = useState<string>();
-  if (isSpoiler(rate) && revealedId !== rate._id) return <SpoilerFold onPress={() => setRevealedId(rate._id)} />;
+  const [isRevealed, setIsRevealed] = useState(false);
+  if (isSpoiler(rate) && !isRevealed) return <SpoilerFold onPress={() => setIsRevealed(true)} />;
 
   const body = <RateBody rate={rate} translatedText={translatedText} size="sm" />;
   if (rate.remarkLength <= CLIPPED_FROM) return body;

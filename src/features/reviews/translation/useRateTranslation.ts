@@ -10,21 +10,18 @@ export type RateTranslation = ReturnType<typeof useRateTranslation>;
 export function useRateTranslation(rate: Rate) {
   const targetLanguage = useLanguageStore((state) => state.language);
   const guess = guessLanguage(rate);
-  const [shownRemarkId, setShownRemarkId] = useState<string>();
-  const showsRemark = shownRemarkId === rate._id;
+  const [showsRemark, setShowsRemark] = useState(false);
   const request = apiHooks.v2.rate.translate.useMutation();
   const [askedRemark, setAskedRemark] = useState('');
 
-  // Since the request a row of a list may have got another review, the review another text, the app another language.
-  const asked = request.variables;
-  const isOwn =
-    asked?.rateId === rate._id && askedRemark === rate.remark && asked.language === targetLanguage;
+  // Since the request the review may have got another text, the app another language.
+  const isOwn = askedRemark === rate.remark && request.variables?.language === targetLanguage;
   const translation = (isOwn ? request.data?.translatedText : undefined) ?? rate.translatedRemark;
   const hasTranslation = translation !== null;
 
   function toggle() {
-    if (hasTranslation) return setShownRemarkId(showsRemark ? undefined : rate._id);
-    setShownRemarkId(undefined);
+    if (hasTranslation) return setShowsRemark(!showsRemark);
+    setShowsRemark(false);
     setAskedRemark(rate.remark);
     request.mutate({ rateId: rate._id, language: targetLanguage });
   }
