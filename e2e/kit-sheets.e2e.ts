@@ -63,7 +63,7 @@ galleryFlow('a swipe to the right closes a sheet, while up and down move what is
 
 galleryFlow('unsaved changes hold the way back until they are given up or taken back', async (page) => {
   await page.goto('/forms');
-  const enter = () => page.getByText(/^SettingsScreen with a form/).click();
+  const enter = () => page.getByText(/^SettingsFrame with a form/).click();
   const bio = page.getByRole('textbox', { name: 'Bio' });
   await enter();
   await bio.fill('Keeps the lamp lit.');

@@ -2,11 +2,11 @@ import { Link, usePathname } from 'expo-router';
 import Moon from 'lucide-react-native/icons/moon';
 import Sun from 'lucide-react-native/icons/sun';
 import { Pressable, ScrollView, View } from 'react-native';
+import { APP_LANGUAGES } from '@/i18n/languages';
 import { useLanguageStore } from '@/i18n/languageStore';
-import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
 import { useAppSettingsStore } from '@/platform/appSettings';
-import { useTheme } from '@/theme/ThemeContext';
 import { THEME_PRESETS } from '@/theme/presets';
+import { useTheme } from '@/theme/ThemeContext';
 import { useThemeStore } from '@/theme/themeStore';
 import { colors as palettes } from '@/theme/tokens';
 import { IconButton } from '@/ui/IconButton';
@@ -17,7 +17,7 @@ export function GalleryBar() {
   const { colors, isDark } = useTheme();
   const page = usePathname().slice(1);
   const language = useLanguageStore((state) => state.language);
-  const next = SUPPORTED_LANGUAGES[(SUPPORTED_LANGUAGES.indexOf(language) + 1) % SUPPORTED_LANGUAGES.length]!;
+  const next = APP_LANGUAGES[(APP_LANGUAGES.indexOf(language) + 1) % APP_LANGUAGES.length]!;
   return (
     <View className="border-b border-border">
       <View className="h-12 flex-row items-center gap-2 px-3">

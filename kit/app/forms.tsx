@@ -117,7 +117,7 @@ export default function FormsPage() {
       </Sample>
       {/* The types know the app's routes only, not the gallery's. */}
       <Link href={'/settings-form' as Href} className="text-base text-primary">
-        SettingsScreen with a form that guards its changes
+        SettingsFrame with a form that guards its changes
       </Link>
       <Link href={'/settings-gate' as Href} className="text-base text-primary">
         SettingsScreen for a guest

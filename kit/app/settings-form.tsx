@@ -3,7 +3,7 @@ import { Input } from '@/ui/fields/Input';
 import { hasChanges } from '@/ui/fields/unsaved/unsavedChanges';
 import { UnsavedChangesBar } from '@/ui/fields/unsaved/UnsavedChangesBar';
 import { showSuccess } from '@/ui/overlay/showSuccess';
-import { SettingsScreen } from '@/ui/settings/SettingsScreen';
+import { SettingsFrame } from '@/ui/settings/SettingsFrame';
 
 export default function SettingsFormPage() {
   const [initial, setInitial] = useState({ name: 'Mira', bio: '' });
@@ -20,7 +20,7 @@ export default function SettingsFormPage() {
   }
 
   return (
-    <SettingsScreen
+    <SettingsFrame
       title="Profile"
       requireAuth={false}
       footer={
@@ -35,6 +35,6 @@ export default function SettingsFormPage() {
     >
       <Input label="Name" value={values.name} onChangeText={(name) => setValues({ ...values, name })} />
       <Input label="Bio" multiline value={values.bio} onChangeText={(bio) => setValues({ ...values, bio })} />
-    </SettingsScreen>
+    </SettingsFrame>
   );
 }

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useAuthStore } from '@/frame/session/authStore';
-import { SettingsScreen } from '@/ui/settings/SettingsScreen';
+import { SettingsFrame } from '@/ui/settings/SettingsFrame';
 
 export default function SettingsGatePage() {
   // The gallery has no session to look for.
   useEffect(() => useAuthStore.setState({ isInitialized: true }), []);
-  return <SettingsScreen title="Notifications" />;
+  return <SettingsFrame title="Notifications" />;
 }

@@ -1,6 +1,6 @@
 import type { z } from 'zod';
 import type { modListInput, modRandomInput } from '@/contract/mod';
-import { MOD_SORT_KEYS, type ModSortKey } from '@/contract/modSortKeys';
+import { MOD_SORT_KEYS, type ModSortKeyValue } from '@/contract/modSortKeys';
 import { hasBlocked } from './blocks';
 import type { Db } from './db';
 import { inRange } from './inRange';
@@ -38,7 +38,7 @@ export function sortMods(mods: readonly Mod[], sort: z.output<typeof modListInpu
   });
 }
 
-const SORT_VALUES: Record<ModSortKey, (mod: Mod) => number | null> = {
+const SORT_VALUES: Record<ModSortKeyValue, (mod: Mod) => number | null> = {
   releaseDate: ({ releaseDate }) => releaseDate?.getTime() ?? null,
   rateCount: ({ score }) => score.rateCount,
   rateAvg: ({ score }) => score.rateAvg,

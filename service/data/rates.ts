@@ -3,8 +3,8 @@ import type {
   Rate as RateRecord,
   RateAccessLevel,
   RateRemarkType,
-  RateType,
-  RateView,
+  RateTypeValue,
+  RateViewValue,
 } from '@/contract/rate';
 import type { RateTag } from '@/contract/rateTagRules';
 import type { RateDifficulty } from '@/contract/rateTags';
@@ -16,10 +16,10 @@ export interface Rate {
   userId: string;
   /** The scenario that was played. It may have been merged into another one since. */
   modId: string;
-  type: RateType;
+  type: RateTypeValue;
   /** 0 is no score. */
   rate: number;
-  view: RateView;
+  view: RateViewValue;
   remark: string;
   remarkType: RateRemarkType;
   richTextState: RateRecord['richTextState'];

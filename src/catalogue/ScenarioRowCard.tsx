@@ -3,10 +3,10 @@ import type { ModListItem } from '@/contract/mod';
 import { MascotScene } from '@/mascot/MascotScene';
 import { CardScore } from './cards/CardScore';
 import { CardTags } from './cards/CardTags';
-import { CardTitle } from './cards/CardTitle';
 import { CoverImage } from './cards/CoverImage';
 import { PlayerCount } from './cards/PlayerCount';
 import type { ScenarioCardProps } from './cards/ScenarioCardProps';
+import { ScenarioCardTitle } from './cards/ScenarioCardTitle';
 import { ScenarioLink } from './cards/ScenarioLink';
 
 interface ScenarioRowCardProps extends Pick<ScenarioCardProps, 'style'> {
@@ -28,7 +28,7 @@ export function ScenarioRowCard({ scenario, style }: ScenarioRowCardProps) {
       )}
       <View className="min-w-0 flex-1 justify-between gap-1.5">
         <View className="gap-1.5">
-          <CardTitle title={scenario.title} />
+          <ScenarioCardTitle title={scenario.title} />
           <CardTags tags={scenario.tags} count={2} />
         </View>
         <View className="flex-row items-center justify-between gap-2">

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { coercedDate, paginatedOutput, paginationInput } from './common';
 import { CHANGELOG_LIMITS } from './limitRules';
-import { httpsUrl } from './webUrl';
+import { httpsUrl } from './webUrlSchema';
 
 const itemText = z.string().trim().min(1).max(CHANGELOG_LIMITS.text);
 

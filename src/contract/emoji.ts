@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { httpsUrl } from './webUrl';
+import { httpsUrl } from './webUrlSchema';
 
 export const emojiShortcodeSchema = z.string().regex(/^[A-Za-z0-9_]{2,100}$/);
 

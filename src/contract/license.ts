@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { CC_LICENSE_VERSIONS, isCcByLicense, MOD_LICENSE_KEYS } from './licenseRules';
 import { SCENARIO_LIMITS } from './limitRules';
-import { webUrl } from './webUrl';
+import { webUrlSchema } from './webUrlSchema';
 
 export {
   canHostModFiles,
@@ -33,7 +33,7 @@ export const modLicenseSchema = z.object({
 });
 export type ModLicense = z.infer<typeof modLicenseSchema>;
 
-const statementUrl = webUrl.max(SCENARIO_LIMITS.licenseUrl).nullable().default(null);
+const statementUrl = webUrlSchema.max(SCENARIO_LIMITS.licenseUrl).nullable().default(null);
 
 export const modLicenseInput = z
   .object({

@@ -13,7 +13,7 @@ import { MOD_SORT_KEYS } from './modSortKeys';
 
 export * from './modRecords';
 export * from './modSaveInputs';
-export type { ModSortKey } from './modSortKeys';
+export type { ModSortKeyValue } from './modSortKeys';
 
 export const modSortKey = z.enum(MOD_SORT_KEYS);
 

@@ -8,4 +8,4 @@ export const MOD_SORT_KEYS = [
   'createdAt',
   'updatedAt',
 ] as const;
-export type ModSortKey = (typeof MOD_SORT_KEYS)[number];
+export type ModSortKeyValue = (typeof MOD_SORT_KEYS)[number];

@@ -8,7 +8,7 @@ import {
   playSeatRoleSchema,
   playStatusSchema,
 } from './playRecords';
-import { webUrl } from './webUrl';
+import { webUrlSchema } from './webUrlSchema';
 
 const name = (max: number) => z.string().trim().min(1).max(max);
 const textOrNull = (max: number) =>
@@ -17,7 +17,7 @@ const textOrNull = (max: number) =>
     .trim()
     .max(max)
     .transform((text) => text || null);
-const pictureUrl = webUrl.max(2000);
+const pictureUrl = webUrlSchema.max(2000);
 const album = z.array(pictureUrl).max(PLAY_LIMITS.pictures);
 const utcDateTime = z.iso.datetime();
 const minutes = z.int().min(1).max(PLAY_LIMITS.minutes);

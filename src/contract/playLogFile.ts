@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { fileExtension, isPlayLogFileName } from './playLogName';
-import { httpsUrl } from './webUrl';
+import { httpsUrl } from './webUrlSchema';
 
 /** An uploaded log. Its name must tell truly what lies behind its address. */
 export const playLogFileSchema = z

@@ -17,11 +17,11 @@ import {
 
 /** The reviewer was 0 player, 1 game master, 2 spectator. */
 export const rateViewSchema = z.literal([0, 1, 2]);
-export type RateView = z.infer<typeof rateViewSchema>;
+export type RateViewValue = z.infer<typeof rateViewSchema>;
 
 /** 0 is a review with a score, 1 a bookmark of a scenario that the user wants to play. */
 export const rateTypeSchema = z.literal([0, 1]);
-export type RateType = z.infer<typeof rateTypeSchema>;
+export type RateTypeValue = z.infer<typeof rateTypeSchema>;
 
 export const rateAccessLevelSchema = z.enum(['public', 'private']);
 export type RateAccessLevel = z.infer<typeof rateAccessLevelSchema>;

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { webUrl } from './webUrl';
+import { webUrlSchema } from './webUrlSchema';
 
 // Dates and times of statuses are ISO 8601 texts.
 
@@ -16,7 +16,7 @@ export type QuotePolicy = z.infer<typeof quotePolicySchema>;
 
 export const statusAttachmentSchema = z.object({
   type: z.enum(['Document', 'Image', 'Video', 'Audio']),
-  url: webUrl,
+  url: webUrlSchema,
   mediaType: z.string().optional(),
   name: z.string().optional(),
   width: z.int().min(0).optional(),

@@ -2,7 +2,7 @@ import i18n, { type BackendModule, type ResourceKey } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { thinAccents } from '@/platform/thinAccents';
 import { bundles } from './bundles';
-import { getStartLanguage, SUPPORTED_LANGUAGES, type AppLanguage } from './languages';
+import { APP_LANGUAGES, type AppLanguage, getStartLanguage } from './languages';
 import { markPageLanguage } from './markPageLanguage';
 
 /** The namespaces beside the default one. */
@@ -14,7 +14,7 @@ i18n.use(initReactI18next).use(textsFromBundle()).init({
   // Every language has every text, and reading a second one takes its time at each start.
   fallbackLng: false,
   load: 'currentOnly',
-  supportedLngs: [...SUPPORTED_LANGUAGES],
+  supportedLngs: [...APP_LANGUAGES],
   ns: ['translation', ...AREA_NAMESPACES],
   defaultNS: 'translation',
   // Values show as typed, whatever they contain: no text refers to another, so nothing may look like a reference.

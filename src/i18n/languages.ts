@@ -2,8 +2,8 @@ import { deviceLocale } from '@/platform/deviceLocale';
 import { storage } from '@/platform/storage';
 
 /** In the order of every language picker. */
-export const SUPPORTED_LANGUAGES = ['zh', 'zh-Hant', 'en', 'ja', 'ko'] as const;
-export type AppLanguage = (typeof SUPPORTED_LANGUAGES)[number];
+export const APP_LANGUAGES = ['zh', 'zh-Hant', 'en', 'ja', 'ko'] as const;
+export type AppLanguage = (typeof APP_LANGUAGES)[number];
 
 /** Each in its own script, whatever the app speaks. */
 export const LANGUAGE_LABELS: Record<AppLanguage, string> = {
@@ -37,5 +37,5 @@ export function getStartLanguage(): AppLanguage {
 }
 
 export function isAppLanguage(code: string | null | undefined): code is AppLanguage {
-  return SUPPORTED_LANGUAGES.includes(code as AppLanguage);
+  return APP_LANGUAGES.includes(code as AppLanguage);
 }

@@ -1,4 +1,4 @@
-import { CreateScenarioScreen } from '@/features/editing/CreateScenarioScreen';
+import { CreateScenarioScreen } from '@/features/scenarioEditor/CreateScenarioScreen';
 
 export default function ContributeScenarioScreen() {
   return <CreateScenarioScreen isForeign />;

@@ -1,7 +1,7 @@
-import type { ScenarioCardProps } from './ScenarioCardProps';
 import { CardScore } from './CardScore';
-import { CardTitle } from './CardTitle';
 import { CoverImage } from './CoverImage';
+import type { ScenarioCardProps } from './ScenarioCardProps';
+import { ScenarioCardTitle } from './ScenarioCardTitle';
 import { ScenarioLink } from './ScenarioLink';
 
 /** For strips that scroll sideways. */
@@ -9,7 +9,7 @@ export function CompactCard({ scenario, style }: ScenarioCardProps) {
   return (
     <ScenarioLink scenario={scenario} className="w-32 gap-1.5" style={style}>
       <CoverImage url={scenario.coverUrl} width={128} height={160} className="rounded-xl" />
-      <CardTitle title={scenario.title} />
+      <ScenarioCardTitle title={scenario.title} />
       <CardScore scenario={scenario} look="compact" />
     </ScenarioLink>
   );

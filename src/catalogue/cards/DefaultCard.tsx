@@ -6,12 +6,12 @@ import { PersonLink } from '@/ui/people/PersonLink';
 import { Text } from '@/ui/Text';
 import { useContentLocale } from '../contentLocale';
 import { gameSystemName } from '../gameSystemName';
-import type { ScenarioCardProps } from './ScenarioCardProps';
 import { CardScore } from './CardScore';
 import { CardTags } from './CardTags';
-import { CardTitle } from './CardTitle';
 import { CoverImage } from './CoverImage';
 import { PlayerCount } from './PlayerCount';
+import type { ScenarioCardProps } from './ScenarioCardProps';
+import { ScenarioCardTitle } from './ScenarioCardTitle';
 import { ScenarioLink } from './ScenarioLink';
 
 export function DefaultCard({ scenario, style }: ScenarioCardProps) {
@@ -23,7 +23,7 @@ export function DefaultCard({ scenario, style }: ScenarioCardProps) {
     <ScenarioLink scenario={scenario} className="overflow-hidden rounded-2xl bg-card" style={style}>
       <CoverImage url={scenario.coverUrl} width={360} height={160} />
       <View className="gap-2 p-4">
-        <CardTitle title={scenario.title} />
+        <ScenarioCardTitle title={scenario.title} />
         <CardTags tags={scenario.tags} count={3} />
         <CardScore scenario={scenario} look="default" />
         <View className="flex-row items-center justify-between gap-3">

@@ -6,14 +6,14 @@ import { flatCardStyle } from '@/ui/flatCardStyle';
 import { oneDecimal } from '@/ui/format/oneDecimal';
 import { Tag } from '@/ui/Tag';
 import { Text } from '@/ui/Text';
-import { gameSystemName } from '../gameSystemName';
 import { useContentLocale } from '../contentLocale';
-import type { ScenarioCardProps } from './ScenarioCardProps';
+import { gameSystemName } from '../gameSystemName';
 import { CardScore } from './CardScore';
-import { CardTitle } from './CardTitle';
 import { CoverImage, IN_LISTS } from './CoverImage';
 import { D20Badge } from './D20Badge';
 import { formatModMeta } from './formatModMeta';
+import type { ScenarioCardProps } from './ScenarioCardProps';
+import { ScenarioCardTitle } from './ScenarioCardTitle';
 import { ScenarioLink } from './ScenarioLink';
 
 /** For long lists. */
@@ -35,7 +35,7 @@ export function FlatCard({ scenario, style }: ScenarioCardProps) {
         )}
       </CoverImage>
       <View className="min-w-0 flex-1 justify-between gap-1.5">
-        <CardTitle title={scenario.title} />
+        <ScenarioCardTitle title={scenario.title} />
         {!!meta && (
           <Text numberOfLines={1} className="text-[12px] leading-4 text-ink-500">
             {meta}

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { FilterChip } from '@/ui/fields/FilterChip';
+import { SettingsFrame } from '@/ui/settings/SettingsFrame';
 import { SettingsGroup } from '@/ui/settings/SettingsGroup';
-import { SettingsScreen } from '@/ui/settings/SettingsScreen';
 import { Text } from '@/ui/Text';
 import { BlockList } from './blocks/BlockList';
 
@@ -17,7 +17,7 @@ export function BlockSettingsScreen() {
   const { t } = useTranslation('account');
   const [chosen, setChosen] = useState<(typeof KINDS)[number]['targetName']>('User');
   return (
-    <SettingsScreen title={t('settings_block_title')}>
+    <SettingsFrame title={t('settings_block_title')}>
       <View className="flex-row flex-wrap items-center gap-2">
         <Text size="sm" className="text-muted-foreground">
           {t('settings_block_filter_label')}
@@ -34,6 +34,6 @@ export function BlockSettingsScreen() {
       <SettingsGroup footer={t('settings_block_section_desc')}>
         <BlockList key={chosen} targetName={chosen} />
       </SettingsGroup>
-    </SettingsScreen>
+    </SettingsFrame>
   );
 }

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useAuthStore } from '@/frame/session/authStore';
 import { LoadError } from '@/ui/screen/LoadError';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
-import { SettingsScreen } from '@/ui/settings/SettingsScreen';
+import { SettingsFrame } from '@/ui/settings/SettingsFrame';
 import { ChangePasswordForm } from './password/ChangePasswordForm';
 import { SetPasswordByEmail } from './password/SetPasswordByEmail';
 import { useHasPassword } from './queries';
@@ -14,7 +14,7 @@ export function ChangePasswordScreen() {
   const { data: hasPassword, error, refetch } = useHasPassword();
   if (hasPassword) return <ChangePasswordForm />;
   return (
-    <SettingsScreen title={t('settings_menu_password')}>
+    <SettingsFrame title={t('settings_menu_password')}>
       {hasPassword === false && email ? (
         <SetPasswordByEmail email={email} />
       ) : error ? (
@@ -22,6 +22,6 @@ export function ChangePasswordScreen() {
       ) : (
         <LoadingBlock />
       )}
-    </SettingsScreen>
+    </SettingsFrame>
   );
 }

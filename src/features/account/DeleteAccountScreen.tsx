@@ -2,16 +2,16 @@ import { useTranslation } from 'react-i18next';
 import { useCurrentUser } from '@/frame/session/currentUser';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
-import { SettingsScreen } from '@/ui/settings/SettingsScreen';
+import { SettingsFrame } from '@/ui/settings/SettingsFrame';
 import { DeleteAccountSection } from './deletion/DeleteAccountSection';
 
 export function DeleteAccountScreen() {
   const { t } = useTranslation('account');
   return (
-    <SettingsScreen title={t('settings_menu_delete')}>
+    <SettingsFrame title={t('settings_menu_delete')}>
       <Loaded query={useCurrentUser()} skeleton={<LoadingBlock />}>
         {({ nickName }) => <DeleteAccountSection nickName={nickName} />}
       </Loaded>
-    </SettingsScreen>
+    </SettingsFrame>
   );
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { SettingsScreen } from '@/ui/settings/SettingsScreen';
+import { SettingsFrame } from '@/ui/settings/SettingsFrame';
 import { CodeForm } from './gift/CodeForm';
 import { GiftContent } from './gift/GiftContent';
 
@@ -8,8 +8,8 @@ import { GiftContent } from './gift/GiftContent';
 export function GiftScreen({ code }: { code?: string }) {
   const { t } = useTranslation('account');
   return (
-    <SettingsScreen title={t('gift_title')} requireAuth={false}>
+    <SettingsFrame title={t('gift_title')} requireAuth={false}>
       <View className="rounded-2xl bg-card p-5">{code ? <GiftContent key={code} code={code} /> : <CodeForm />}</View>
-    </SettingsScreen>
+    </SettingsFrame>
   );
 }

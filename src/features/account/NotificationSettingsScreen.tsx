@@ -1,19 +1,19 @@
 import { useTranslation } from 'react-i18next';
 import { LoadError } from '@/ui/screen/LoadError';
+import { SettingsFrame } from '@/ui/settings/SettingsFrame';
 import { SettingsGroup } from '@/ui/settings/SettingsGroup';
 import { SettingsRow } from '@/ui/settings/SettingsRow';
-import { SettingsScreen } from '@/ui/settings/SettingsScreen';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { useDigestSetting, useSetDigest } from './queries';
 
 export function NotificationSettingsScreen() {
   const { t } = useTranslation('account');
   return (
-    <SettingsScreen title={t('notification_settings_page_title')}>
+    <SettingsFrame title={t('notification_settings_page_title')}>
       <SettingsGroup label={t('notification_settings_group')} footer={t('notification_settings_menu_sub')}>
         <DigestSwitch />
       </SettingsGroup>
-    </SettingsScreen>
+    </SettingsFrame>
   );
 }
 

@@ -7,21 +7,21 @@ import { Input } from '@/ui/fields/Input';
 import { UnsavedChangesBar } from '@/ui/fields/unsaved/UnsavedChangesBar';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { SettingsFrame } from '@/ui/settings/SettingsFrame';
 import { SettingsGroup } from '@/ui/settings/SettingsGroup';
-import { SettingsScreen } from '@/ui/settings/SettingsScreen';
 import { Text } from '@/ui/Text';
-import { useUsernameForm, type UsernameTone } from './username/useUsernameForm';
+import { type UsernameTone, useUsernameForm } from './username/useUsernameForm';
 
 export function UsernameSettingsScreen() {
   const { t } = useTranslation('account');
   const query = useCurrentUser();
   if (query.data) return <UsernameForm current={query.data.username ?? ''} />;
   return (
-    <SettingsScreen title={t('settings_menu_account')}>
+    <SettingsFrame title={t('settings_menu_account')}>
       <Loaded query={query} skeleton={<LoadingBlock />}>
         {() => null}
       </Loaded>
-    </SettingsScreen>
+    </SettingsFrame>
   );
 }
 
@@ -35,7 +35,7 @@ function UsernameForm({ current }: { current: string }) {
     muted: colors.mutedForeground,
   };
   return (
-    <SettingsScreen
+    <SettingsFrame
       title={t('settings_menu_account')}
       footer={<UnsavedChangesBar dirty={isDirty} canSave={canSave} saving={isSaving} onReset={reset} onSave={save} />}
     >
@@ -61,6 +61,6 @@ function UsernameForm({ current }: { current: string }) {
           </Text>
         </View>
       </SettingsGroup>
-    </SettingsScreen>
+    </SettingsFrame>
   );
 }

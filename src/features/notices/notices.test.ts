@@ -1,10 +1,10 @@
 import i18n from '@/i18n/i18n';
-import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
+import { APP_LANGUAGES } from '@/i18n/languages';
 import { parseMarkdown } from '@/richtext/markdown/parseMarkdown';
 import { rateRulesMarkdown } from './notice/rateRulesMarkdown';
 import { MARKDOWN_NOTICES, pickNoticeContent } from './texts/markdownNotices';
 
-beforeAll(() => i18n.loadLanguages(SUPPORTED_LANGUAGES));
+beforeAll(() => i18n.loadLanguages(APP_LANGUAGES));
 
 /** What people are shown, without the words: headings, lists and their numbers, bold passages, links. */
 const outlineOf = (markdown: string) =>
@@ -29,7 +29,7 @@ test.each(Object.entries(MARKDOWN_NOTICES))('the versions of "%s" are one text, 
 });
 
 test('the rating rules are one text in all languages of the app', () => {
-  const [first, ...others] = SUPPORTED_LANGUAGES.map((language) =>
+  const [first, ...others] = APP_LANGUAGES.map((language) =>
     outlineOf(rateRulesMarkdown(i18n.getFixedT(language, 'forum'))),
   );
   for (const other of others) expect(other).toEqual(first);

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
-import { SettingsScreen } from '@/ui/settings/SettingsScreen';
+import { SettingsFrame } from '@/ui/settings/SettingsFrame';
 import { ProfileForm } from './editing/ProfileForm';
 import { useOwnProfile } from './queries';
 
@@ -11,10 +11,10 @@ export function EditProfileScreen() {
   const query = useOwnProfile();
   if (query.data && query.isFetchedAfterMount) return <ProfileForm key={query.data._id} user={query.data} />;
   return (
-    <SettingsScreen title={t('settings_profile_title')}>
+    <SettingsFrame title={t('settings_profile_title')}>
       <Loaded query={query} skeleton={<LoadingBlock />}>
         {() => <LoadingBlock />}
       </Loaded>
-    </SettingsScreen>
+    </SettingsFrame>
   );
 }

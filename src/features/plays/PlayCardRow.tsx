@@ -7,11 +7,11 @@ import type { PlayCard } from '@/contract/play';
 import { useTheme } from '@/theme/ThemeContext';
 import { NamedIcon } from '@/ui/NamedIcon';
 import { Text } from '@/ui/Text';
-import { Pill } from './display/Pill';
+import { PlayPill } from './display/PlayPill';
 import { scenarioTitle } from './display/playVocabulary';
 import { ResultBadge } from './display/ResultBadge';
 import { SeatAvatar } from './display/SeatAvatar';
-import { othersAt, usePlaySummary, type PlayMember } from './display/usePlaySummary';
+import { othersAt, type PlayMember, usePlaySummary } from './display/usePlaySummary';
 
 /** A play in a list, as it was for the person whom the list is about. */
 export function PlayCardRow({ play }: { play: PlayCard }) {
@@ -79,5 +79,5 @@ function Outcome({ play: { seat, status } }: { play: PlayCard }) {
   const { t } = useTranslation('people');
   if (seat?.result) return <ResultBadge result={seat.result} style={{ alignSelf: 'center', maxWidth: 96 }} />;
   if (status === 'finished') return null;
-  return <Pill label={t(`play.status_${status}`)} tone="neutral" style={{ alignSelf: 'center' }} />;
+  return <PlayPill label={t(`play.status_${status}`)} tone="neutral" style={{ alignSelf: 'center' }} />;
 }

@@ -33,7 +33,7 @@ export function usePersonSearch(keyword: string): PlayUser[] {
   }));
 }
 
-export function useScenarioSearch(keyword: string) {
+export function useScenarioChoices(keyword: string) {
   const { data } = apiHooks.v2.module.list.useQuery({ keyword, pageSize: 6 }, { ...FOUND, enabled: !!keyword });
   return data?.data ?? [];
 }

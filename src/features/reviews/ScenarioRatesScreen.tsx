@@ -1,9 +1,9 @@
 import { useAppSettings } from '@/platform/appSettings';
-import { HiddenRates } from './list/HiddenRates';
-import { RatesList } from './list/RatesList';
+import { HiddenRates } from './scenarioRates/HiddenRates';
+import { ScenarioRatesList } from './scenarioRates/ScenarioRatesList';
 
 /** All reviews of one scenario. */
 export function ScenarioRatesScreen({ modId }: { modId: string }) {
   const { showReviews } = useAppSettings();
-  return showReviews ? <RatesList modId={modId} /> : <HiddenRates />;
+  return showReviews ? <ScenarioRatesList modId={modId} /> : <HiddenRates />;
 }

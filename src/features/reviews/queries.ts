@@ -7,7 +7,7 @@ import { useAuthStore } from '@/frame/session/authStore';
 import { deleteOnce } from '@/frame/write/doOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
-import { RateType } from './rateVocabulary';
+import { RATE_TYPES } from './rateVocabulary';
 
 export function useRate(id: string) {
   return apiHooks.v2.rate.detail.useQuery({ id });
@@ -47,7 +47,7 @@ export function useMyRate(modId: string, { isFresh = false } = {}) {
   const myRate = query.data ? ownRate(query.data, modId) : null;
   return {
     myRate,
-    isRated: myRate?.type === RateType.Rate,
+    isRated: myRate?.type === RATE_TYPES.Rate,
     // After a write what was read before may no longer be so.
     isLoading: !isInitialized || query.isLoading || (enabled && query.isStale && !query.isFetchedAfterMount),
     /** Set while it isn't known whether there is one. Whoever writes then could write a second one. */

@@ -1,6 +1,6 @@
 import type { NumericRangeFilter } from '@/contract/common';
-import type { RateListInput, RateSortInput, RateView } from '@/contract/rate';
-import { RateType } from './rateVocabulary';
+import type { RateListInput, RateSortInput, RateViewValue } from '@/contract/rate';
+import { RATE_TYPES } from './rateVocabulary';
 
 export const RATE_ORDERS = {
   recommended: { wilsonScore: -1 },
@@ -27,13 +27,13 @@ interface Wishes {
   sort?: RateSortInput;
   remarkLength?: NumericRangeFilter;
   rate?: NumericRangeFilter;
-  view?: RateView;
+  view?: RateViewValue;
 }
 
 /** Asks for reviews, never for bookmarks. What nobody wished for is left out. */
 export function rateListing({ sort, ...filters }: Wishes): Pick<RateListInput, 'sort' | 'filter'> {
   const wished = Object.entries(filters).filter(([, filter]) => filter !== undefined);
-  return { ...(sort && { sort }), filter: { type: RateType.Rate, ...Object.fromEntries(wished) } };
+  return { ...(sort && { sort }), filter: { type: RATE_TYPES.Rate, ...Object.fromEntries(wished) } };
 }
 
 /** What a stored key stands for. Another version of the app may have stored one that this one doesn't know. */

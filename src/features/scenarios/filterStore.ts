@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { ModListInput, ModSortKey } from '@/contract/mod';
+import type { ModListInput, ModSortKeyValue } from '@/contract/mod';
 import { MOD_SORT_KEYS } from '@/contract/modSortKeys';
 
 /** Whatever is absent sets no condition; a list is never empty. */
@@ -13,22 +13,22 @@ export interface ScenarioFilters extends Pick<
 }
 
 /** 1 is ascending. */
-export type SortOrder = 1 | -1;
+export type ScenarioSortOrder = 1 | -1;
 
 export const SCENARIO_SORT_KEYS = MOD_SORT_KEYS;
-export const DEFAULT_SORT_KEY: ModSortKey = 'lastRateAt';
+export const DEFAULT_SORT_KEY: ModSortKeyValue = 'lastRateAt';
 
 interface FilterState {
   filters: ScenarioFilters;
-  sortBy: ModSortKey;
-  sortOrder: SortOrder;
+  sortBy: ModSortKeyValue;
+  sortOrder: ScenarioSortOrder;
   /** Changes only the given fields; one given as undefined goes. */
   setFilters(changes: ScenarioFilters): void;
   resetFilters(): void;
-  setSort(key: ModSortKey, order?: SortOrder): void;
+  setSort(key: ModSortKeyValue, order?: ScenarioSortOrder): void;
   toggleSortOrder(): void;
   /** Starts anew with the given fields alone. */
-  browse(filters: ScenarioFilters, sortBy: ModSortKey): void;
+  browse(filters: ScenarioFilters, sortBy: ModSortKeyValue): void;
 }
 
 /** What people are looking for among the scenarios, shared by all that leads to the scenario tab. */

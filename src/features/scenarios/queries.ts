@@ -1,12 +1,12 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import type { ModListInput, ModSortKey } from '@/contract/mod';
+import type { ModListInput, ModSortKeyValue } from '@/contract/mod';
 import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { doOnce } from '@/frame/write/doOnce';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
-import type { ScenarioFilters, SortOrder } from './filterStore';
+import type { ScenarioFilters, ScenarioSortOrder } from './filterStore';
 
 const PAGE_SIZE = 20;
 
@@ -20,7 +20,7 @@ export function scenarioQuery({ gameSystem, isForeign, ...filters }: ScenarioFil
   return input;
 }
 
-export function useScenarios(query: ModListInput, sortBy: ModSortKey, sortOrder: SortOrder) {
+export function useScenarios(query: ModListInput, sortBy: ModSortKeyValue, sortOrder: ScenarioSortOrder) {
   return apiHooks.v2.module.list.useInfiniteQuery(
     { ...query, pageSize: PAGE_SIZE, sort: { [sortBy]: sortOrder } },
     { initialCursor: 1, getNextPageParam: nextPage },

@@ -1,11 +1,11 @@
-import type { ModSortKey } from '@/contract/mod';
+import type { ModSortKeyValue } from '@/contract/mod';
 import { useAppSettings } from '@/platform/appSettings';
 import { SCENARIO_SORT_KEYS } from './filterStore';
 
 /** The sort keys to offer: none that goes by what the reader has hidden. */
-export function useScenarioSortKeys(): ModSortKey[] {
+export function useScenarioSortKeys(): ModSortKeyValue[] {
   const { showReviews, showRateScores } = useAppSettings();
-  const isShown: Partial<Record<ModSortKey, boolean>> = {
+  const isShown: Partial<Record<ModSortKeyValue, boolean>> = {
     rateCount: showReviews,
     lastRateAt: showReviews,
     rateAvg: showRateScores,

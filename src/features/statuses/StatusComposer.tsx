@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { StatusView } from '@/contract/status';
@@ -14,9 +14,8 @@ import { useDismissKey } from '@/ui/overlay/useDismissKey';
 import { SendButton } from '@/ui/SendButton';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
-import { useStatusViewer } from './useStatusViewer';
 import type { ComposerDraft } from './composer/composerDrafts';
-import { isComplete, valuesOf } from './composer/composerValues';
+import { isPostComplete, valuesOf } from './composer/composerValues';
 import { CustomEmojis, useCustomEmojis } from './composer/CustomEmojis';
 import { MediaDrafts } from './composer/MediaDrafts';
 import { OptionsRow } from './composer/OptionsRow';
@@ -28,6 +27,7 @@ import { Toolbar } from './composer/Toolbar';
 import { useComposerValues } from './composer/useComposerValues';
 import { useMediaDrafts } from './composer/useMediaDrafts';
 import { useSendPost } from './composer/useSendPost';
+import { useStatusViewer } from './useStatusViewer';
 
 interface StatusComposerProps {
   replyTo?: StatusView;
@@ -140,7 +140,7 @@ export function StatusComposer(props: StatusComposerProps) {
           size="sm"
           pill
           isLoading={isSending}
-          disabled={isSent || files.pending > 0 || !isComplete(values)}
+          disabled={isSent || files.pending > 0 || !isPostComplete(values)}
           onPress={asMember(() => send(values))}
         >
           {t(words.send)}

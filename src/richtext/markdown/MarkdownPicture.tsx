@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import { Picture } from '../Picture';
+import type { PictureNode as MarkdownPictureNode } from './markdownTree';
 import { useMarkdownView } from './MarkdownViewContext';
-import type { MarkdownPicture as MarkdownPictureNode } from './markdownTree';
 
 export function MarkdownPicture({ picture }: { picture: MarkdownPictureNode }) {
   const { look, onLinkPress } = useMarkdownView();

@@ -1,7 +1,7 @@
 import { isDetails } from '../detailsTags';
-import type { MarkdownInline, MarkdownPicture } from './markdownTree';
+import type { MarkdownInline, PictureNode } from './markdownTree';
 
-type Lifted = MarkdownPicture | { type: 'html'; text: string };
+type Lifted = PictureNode | { type: 'html'; text: string };
 
 /** Pictures and folding blocks don't fit into a line of text: each stands between what comes before and after it. */
 export function liftPictures<Piece>(

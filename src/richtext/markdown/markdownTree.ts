@@ -2,7 +2,7 @@ export type MarkdownInline =
   | { type: 'text' | 'code' | 'html'; text: string }
   | { type: 'strong' | 'emphasis' | 'strike'; children: MarkdownInline[] }
   | { type: 'link'; destination: string; children: MarkdownInline[] }
-  | MarkdownPicture;
+  | PictureNode;
 
 export type MarkdownBlock =
   | { type: 'paragraph'; children: MarkdownInline[] }
@@ -13,9 +13,9 @@ export type MarkdownBlock =
   | { type: 'table'; rows: MarkdownCell[][] }
   | { type: 'code' | 'html'; text: string }
   | { type: 'rule' }
-  | MarkdownPicture;
+  | PictureNode;
 
-export interface MarkdownPicture {
+export interface PictureNode {
   type: 'picture';
   url: string;
   alt: string;

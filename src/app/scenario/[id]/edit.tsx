@@ -1,4 +1,4 @@
-import { ScenarioEditScreen } from '@/features/editing/ScenarioEditScreen';
+import { ScenarioEditScreen } from '@/features/scenarioEditor/ScenarioEditScreen';
 import { useIdParam } from '@/frame/links/routeParams';
 
 export default function ScenarioEditRoute() {

@@ -1,4 +1,4 @@
-import { RecruitScreen } from '@/features/posters/RecruitScreen';
+import { RecruitScreen } from '@/features/recruiting/RecruitScreen';
 import { useIdParam } from '@/frame/links/routeParams';
 
 export default function ScenarioRecruitRoute() {

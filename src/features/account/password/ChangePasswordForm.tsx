@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { hasAnyInput } from '@/ui/fields/unsaved/unsavedChanges';
 import { UnsavedChangesBar } from '@/ui/fields/unsaved/UnsavedChangesBar';
+import { SettingsFrame } from '@/ui/settings/SettingsFrame';
 import { SettingsGroup } from '@/ui/settings/SettingsGroup';
-import { SettingsScreen } from '@/ui/settings/SettingsScreen';
 import { Text } from '@/ui/Text';
 import { useChangePassword } from '../queries';
 import { PasswordInput } from '../signIn/PasswordInput';
@@ -23,7 +23,7 @@ export function ChangePasswordForm() {
   // A password manager fills in both at once, before either is drawn.
   const change = (changed: Partial<typeof EMPTY>) => setValues((current) => ({ ...current, ...changed }));
   return (
-    <SettingsScreen
+    <SettingsFrame
       title={t('settings_menu_password')}
       footer={
         <UnsavedChangesBar
@@ -61,6 +61,6 @@ export function ChangePasswordForm() {
           )}
         </View>
       </SettingsGroup>
-    </SettingsScreen>
+    </SettingsFrame>
   );
 }

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Heading, Text } from '@/ui/Text';
 import { AuthScreen } from './AuthScreen';
-import { TextLink } from './TextLink';
+import { SignInLink } from './SignInLink';
 
 interface MailSentProps {
   text: string;
@@ -30,7 +30,7 @@ export function MailSent({ text, children }: MailSentProps) {
           <Text className="text-center text-muted-foreground">{text}</Text>
         </View>
         {children}
-        <TextLink onPress={() => router.replace('/(auth)/sign-in')}>{t('auth.backToSignIn')}</TextLink>
+        <SignInLink onPress={() => router.replace('/(auth)/sign-in')}>{t('auth.backToSignIn')}</SignInLink>
       </View>
     </AuthScreen>
   );

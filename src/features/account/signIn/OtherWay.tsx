@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/ui/Text';
-import { TextLink } from './TextLink';
+import { SignInLink } from './SignInLink';
 
 interface OtherWayProps {
   question: string;
@@ -13,9 +13,9 @@ export function OtherWay({ question, answer, onPress }: OtherWayProps) {
   return (
     <View className="flex-row flex-wrap items-center justify-center">
       <Text className="text-muted-foreground">{question} </Text>
-      <TextLink onPress={onPress} weight="semibold">
+      <SignInLink onPress={onPress} weight="semibold">
         {answer}
-      </TextLink>
+      </SignInLink>
     </View>
   );
 }

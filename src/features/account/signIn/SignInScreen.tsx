@@ -15,7 +15,7 @@ import { OAuthButtons } from './OAuthButtons';
 import { OtherWay } from './OtherWay';
 import { PasswordForm } from './PasswordForm';
 import { RedirectError } from './RedirectError';
-import { TextLink } from './TextLink';
+import { SignInLink } from './SignInLink';
 import { useLeaveSignIn } from './useLeaveSignIn';
 import { useNextPage } from './useNextPage';
 import { useReturnPath } from './useReturnPath';
@@ -47,9 +47,9 @@ export function SignInScreen() {
           answer={t('auth.signUp')}
           onPress={() => router.push('/(auth)/sign-up')}
         />
-        <TextLink onPress={leave} className="text-muted-foreground">
+        <SignInLink onPress={leave} className="text-muted-foreground">
           {t('auth.skipLogin')}
-        </TextLink>
+        </SignInLink>
       </View>
     </AuthScreen>
   );
@@ -87,12 +87,12 @@ function WaysIn() {
             onChangePassword={setPassword}
           />
         )}
-        <TextLink role="button" size="sm" onPress={() => setIsByLink(!isByLink)}>
+        <SignInLink role="button" size="sm" onPress={() => setIsByLink(!isByLink)}>
           {t(isByLink ? 'account:signin_with_password' : 'account:signin_with_email_link')}
-        </TextLink>
+        </SignInLink>
       </View>
       <OAuthButtons />
-      <TextLink onPress={() => router.push('/(auth)/forgot-password')}>{t('auth.forgotPassword')}</TextLink>
+      <SignInLink onPress={() => router.push('/(auth)/forgot-password')}>{t('auth.forgotPassword')}</SignInLink>
     </View>
   );
 }

@@ -15,7 +15,7 @@ import { NoticeBox } from './NoticeBox';
 import { OAuthButtons } from './OAuthButtons';
 import { OtherWay } from './OtherWay';
 import { RedirectError } from './RedirectError';
-import { TextLink } from './TextLink';
+import { SignInLink } from './SignInLink';
 import { useLeaveSignIn } from './useLeaveSignIn';
 import { useMagicLink } from './useMagicLink';
 
@@ -57,9 +57,9 @@ export function SignUpScreen() {
           answer={t('auth.signIn')}
           onPress={() => router.push('/(auth)/sign-in')}
         />
-        <TextLink onPress={leave} className="text-muted-foreground">
+        <SignInLink onPress={leave} className="text-muted-foreground">
           {t('auth.skipLogin')}
-        </TextLink>
+        </SignInLink>
       </View>
     </AuthScreen>
   );

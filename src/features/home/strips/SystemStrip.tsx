@@ -5,7 +5,7 @@ import { Strip } from '@/catalogue/Strip';
 import { hubSystems, SYSTEMS_PATH } from '@/features/systems/hubs';
 import { Skeleton } from '@/ui/Skeleton';
 import { useHomeSystems } from '../queries';
-import { SystemTile, TILE } from './SystemTile';
+import { HomeSystemTile, TILE } from './HomeSystemTile';
 
 /** The game systems with the most scenarios. */
 export function SystemStrip() {
@@ -22,7 +22,7 @@ export function SystemStrip() {
       query={query}
       items={query.data && hubSystems(query.data).slice(0, 6)}
       keyOf={(system) => system.id}
-      renderItem={(system, index) => <SystemTile system={system} index={index} box={tile} />}
+      renderItem={(system, index) => <HomeSystemTile system={system} index={index} box={tile} />}
       skeleton={<Skeleton {...tile} />}
       height={tile.height}
     />

@@ -1,10 +1,10 @@
 import type { NotificationSender } from '@/contract/notification';
 import i18n from '@/i18n/i18n';
-import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
+import { APP_LANGUAGES } from '@/i18n/languages';
 import { asPayload } from './asPayload';
 import { describeNotification } from './describeNotification';
 
-beforeAll(() => i18n.loadLanguages(SUPPORTED_LANGUAGES));
+beforeAll(() => i18n.loadLanguages(APP_LANGUAGES));
 
 const mira: NotificationSender = {
   id: 'mira',
@@ -183,7 +183,7 @@ test.each(CASES)('%s of %j', (...given) => {
   expect(told('en', given, mira)).toEqual({ says, href: leadsTo });
 
   const isWordless = says === '';
-  for (const language of SUPPORTED_LANGUAGES) {
+  for (const language of APP_LANGUAGES) {
     for (const sender of [mira, null]) {
       const other = told(language, given, sender);
       expect(other.href).toBe(type === 'follow' && !sender ? undefined : leadsTo);

@@ -4,7 +4,7 @@ import type { UserDto } from '@/contract/user';
 import { MarkdownEditor } from '@/richtext/MarkdownEditor';
 import { Input } from '@/ui/fields/Input';
 import { UnsavedChangesBar } from '@/ui/fields/unsaved/UnsavedChangesBar';
-import { SettingsScreen } from '@/ui/settings/SettingsScreen';
+import { SettingsFrame } from '@/ui/settings/SettingsFrame';
 import { Text } from '@/ui/Text';
 import { ProfileBanner } from './ProfileBanner';
 import { useProfileForm } from './useProfileForm';
@@ -15,7 +15,7 @@ export function ProfileForm({ user }: { user: UserDto }) {
   const { t } = useTranslation('account');
   const { values, initial, set, resets, isDirty, isSaving, canSave, save, reset } = useProfileForm(user);
   return (
-    <SettingsScreen
+    <SettingsFrame
       title={t('settings_profile_title')}
       footer={<UnsavedChangesBar dirty={isDirty} canSave={canSave} saving={isSaving} onReset={reset} onSave={save} />}
     >
@@ -56,7 +56,7 @@ export function ProfileForm({ user }: { user: UserDto }) {
         <Hint>{t('profile_notice_hint')}</Hint>
       </View>
       <Hint>{t('settings_profile_public_hint')}</Hint>
-    </SettingsScreen>
+    </SettingsFrame>
   );
 }
 

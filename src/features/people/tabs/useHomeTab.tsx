@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import type { UserDto } from '@/contract/user';
 import { useRatePages } from '@/features/reviews/queries';
 import { RateItemSkeleton } from '@/features/reviews/RateItemSkeleton';
-import { rateListInput, useRateQueryState } from '@/features/reviews/rateQueryState';
-import { RateToolbar } from '@/features/reviews/RateToolbar';
 import { useAppSettings } from '@/platform/appSettings';
 import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
+import { memberRatesInput, useMemberRatesState } from '../memberRates/memberRatesState';
+import { MemberRatesToolbar } from '../memberRates/MemberRatesToolbar';
 import { AboutBlock } from './AboutBlock';
 import { PlayMarksBlock } from './PlayMarksBlock';
 import { sectionsOnly, type TabRows } from './ProfileRow';
@@ -17,8 +17,8 @@ import { PublishedWorks } from './PublishedWorks';
 export function useHomeTab(user: UserDto, isOwnProfile: boolean, isVisited: boolean): TabRows {
   const { t } = useTranslation('people');
   const { showReviews } = useAppSettings();
-  const [state, change, isReady] = useRateQueryState();
-  const query = useRatePages(rateListInput(user._id, state), isVisited && showReviews && isReady);
+  const [state, change, isReady] = useMemberRatesState();
+  const query = useRatePages(memberRatesInput(user._id, state), isVisited && showReviews && isReady);
   const rates = usePageItems(query.data, idOf);
 
   const sections = (
@@ -33,7 +33,7 @@ export function useHomeTab(user: UserDto, isOwnProfile: boolean, isVisited: bool
     head: (
       <>
         {sections}
-        <RateToolbar rateCount={user.rateCount} state={state} onChange={change} />
+        <MemberRatesToolbar rateCount={user.rateCount} state={state} onChange={change} />
       </>
     ),
     query,

@@ -11,7 +11,7 @@ import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { PersonStat } from '@/ui/people/PersonStat';
 import { Text } from '@/ui/Text';
 import { FollowButton } from '../follows/FollowButton';
-import { AVATAR_SIZE, BANNER_HEIGHT } from './measures';
+import { CARD_AVATAR_SIZE, CARD_BANNER_HEIGHT } from './measures';
 
 interface UserCardBodyProps {
   user: UserDto;
@@ -29,12 +29,12 @@ export function UserCardBody({ user, refreshing, onNavigate }: UserCardBodyProps
       <Image
         source={{ uri: user.backgroundUrl || DEFAULT_ACCOUNT_BACKGROUND }}
         contentFit="cover"
-        style={{ height: BANNER_HEIGHT }}
+        style={{ height: CARD_BANNER_HEIGHT }}
       />
       <View className="gap-3 px-5">
         <View className="-mt-11 flex-row items-end justify-between">
           <View className="rounded-full bg-background p-1">
-            <PersonAvatar uri={user.avatarUrl} name={user.nickName} size={AVATAR_SIZE} />
+            <PersonAvatar uri={user.avatarUrl} name={user.nickName} size={CARD_AVATAR_SIZE} />
           </View>
           {!isSelf && (
             <FollowButton

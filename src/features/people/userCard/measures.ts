@@ -1,2 +1,2 @@
-export const BANNER_HEIGHT = 128;
-export const AVATAR_SIZE = 80;
+export const CARD_BANNER_HEIGHT = 128;
+export const CARD_AVATAR_SIZE = 80;

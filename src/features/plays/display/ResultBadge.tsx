@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Pill, type PillTone } from './Pill';
+import { type PillTone, PlayPill } from './PlayPill';
 import { isResultPreset } from './playVocabulary';
 
 interface ResultBadgeProps {
@@ -11,7 +11,7 @@ interface ResultBadgeProps {
 /** How it ended for somebody. */
 export function ResultBadge({ result, style }: ResultBadgeProps) {
   const labelOf = useResultLabel();
-  return <Pill label={labelOf(result)} tone={resultTone(result)} style={style} />;
+  return <PlayPill label={labelOf(result)} tone={resultTone(result)} style={style} />;
 }
 
 export function useResultLabel() {

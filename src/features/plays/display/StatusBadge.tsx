@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { PlayStatus } from '@/contract/play';
-import { Pill, type PillTone } from './Pill';
+import { type PillTone, PlayPill } from './PlayPill';
 
 const TONES: Record<PlayStatus, PillTone> = {
   planned: 'info',
@@ -11,5 +11,5 @@ const TONES: Record<PlayStatus, PillTone> = {
 
 export function StatusBadge({ status }: { status: PlayStatus }) {
   const { t } = useTranslation('people');
-  return <Pill label={t(`play.status_${status}`)} tone={TONES[status]} />;
+  return <PlayPill label={t(`play.status_${status}`)} tone={TONES[status]} />;
 }

@@ -2,8 +2,8 @@ import type { PlayDetail } from '@/contract/play';
 import { DeletePlay } from './DeletePlay';
 import { EditorsCard } from './EditorsCard';
 import { InvitesCard } from './InvitesCard';
+import { PlayStateCard } from './PlayStateCard';
 import { ReviewPrompt } from './ReviewPrompt';
-import { StatusCard } from './StatusCard';
 
 /** What looks after a play, below the record itself. */
 export function PlaySide({ play }: { play: PlayDetail }) {
@@ -12,7 +12,7 @@ export function PlaySide({ play }: { play: PlayDetail }) {
     <>
       {play.mod && seatId && <ReviewPrompt modId={play.mod._id} />}
       {canEdit && <InvitesCard play={play} />}
-      {(canEdit || isCreator) && <StatusCard play={play} />}
+      {(canEdit || isCreator) && <PlayStateCard play={play} />}
       <EditorsCard play={play} />
       {isCreator && <DeletePlay playId={play.id} />}
     </>

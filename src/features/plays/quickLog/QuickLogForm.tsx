@@ -18,7 +18,7 @@ import { CoPlayerField } from './CoPlayerField';
 import {
   createPlayInputOf,
   initialValues,
-  isComplete,
+  isLogComplete,
   scenarioKey,
   withScenario,
   type QuickLogValues,
@@ -63,7 +63,7 @@ export function QuickLogForm({ given, onDone }: QuickLogFormProps) {
       footer={
         <SaveButton
           isLoading={isPending}
-          disabled={!isComplete(values)}
+          disabled={!isLogComplete(values)}
           onPress={asMember(save)}
         />
       }

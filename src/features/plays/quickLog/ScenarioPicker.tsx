@@ -4,7 +4,7 @@ import { SmallCover } from '@/catalogue/SmallCover';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import { Text } from '@/ui/Text';
 import { FoundRow, NameSearch } from '../fields/NameSearch';
-import { usePickScenario, useScenarioSearch } from '../queries';
+import { usePickScenario, useScenarioChoices } from '../queries';
 import { NamedScenario } from './NamedScenario';
 import type { ScenarioChoice } from './quickLogValues';
 import { ScenarioSummary } from './ScenarioSummary';
@@ -32,7 +32,7 @@ interface ScenarioSearchProps {
 function ScenarioSearch({ text, onChangeText, onPick }: ScenarioSearchProps) {
   const { t } = useTranslation('people');
   const keyword = text.trim();
-  const scenarios = useScenarioSearch(keyword);
+  const scenarios = useScenarioChoices(keyword);
   const { pick, pendingId } = usePickScenario((scenario) => onPick({ kind: 'site', scenario }));
   return (
     <NameSearch

@@ -1,5 +1,5 @@
 import { createPlayInput, type PlayUser } from '@/contract/play';
-import { addName, createPlayInputOf, initialValues, isComplete, toggleUser, withScenario } from './quickLogValues';
+import { addName, createPlayInputOf, initialValues, isLogComplete, toggleUser, withScenario } from './quickLogValues';
 
 const scenario = { _id: 'm1', title: 'The Lighthouse', coverUrl: '', handouts: [{ key: 'ho1', name: 'Doctor' }] };
 const mira: PlayUser = { _id: 'u1', nickName: 'Mira', avatarUrl: '', username: null };
@@ -48,9 +48,9 @@ test('a handout leaves with its scenario', () => {
 });
 
 test('a log needs a scenario with a name, nothing else', () => {
-  expect(isComplete(initialValues())).toBe(false);
-  expect(isComplete(initialValues(scenario))).toBe(true);
-  expect(isComplete({ ...initialValues(), scenario: { kind: 'name', name: '  ', system: 'CoC' } })).toBe(false);
+  expect(isLogComplete(initialValues())).toBe(false);
+  expect(isLogComplete(initialValues(scenario))).toBe(true);
+  expect(isLogComplete({ ...initialValues(), scenario: { kind: 'name', name: '  ', system: 'CoC' } })).toBe(false);
 });
 
 test('a member is on the list once, a name as often as it was added', () => {

@@ -1,8 +1,8 @@
 import type { CreatePlayInput, PlayAccessLevel, PlayModRef, PlaySeatRole, PlayUser } from '@/contract/play';
 import { isWebAddress } from '@/platform/isWebAddress';
 import { hoursToMinutes } from '../display/playDuration';
-import { todayPlayDate, toPlayedAt, type PlayDate } from '../fields/playDate';
-import { characterInputOf, NO_HANDOUT, type CharacterChoice, type HandoutValue } from '../fields/seatInputs';
+import { type PlayDate, todayPlayDate, toPlayedAt } from '../fields/playDate';
+import { type CharacterChoice, characterInputOf, type HandoutValue, NO_HANDOUT } from '../fields/seatInputs';
 
 export type ScenarioChoice =
   | { kind: 'site'; scenario: PlayModRef }
@@ -55,7 +55,7 @@ export function scenarioKey(choice: ScenarioChoice | null): string {
   return choice?.kind === 'site' ? choice.scenario._id : (choice?.kind ?? 'none');
 }
 
-export function isComplete({ scenario, date, role, character }: QuickLogValues): boolean {
+export function isLogComplete({ scenario, date, role, character }: QuickLogValues): boolean {
   const portrait = role === 'pl' && character.kind === 'new' && character.avatarUrl;
   if (portrait && !isWebAddress(portrait)) return false;
   return !!date.date && !!scenario && (scenario.kind === 'site' || !!scenario.name.trim());

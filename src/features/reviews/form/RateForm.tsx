@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { RestingFields } from '@/ui/fields/RestingFields';
 import { Text } from '@/ui/Text';
-import { RateView } from '../rateVocabulary';
+import { RATE_VIEWS } from '../rateVocabulary';
 import { PlayDetailsSection } from './PlayDetailsSection';
 import type { ChangeValues, RateFormValues } from './RateFormValues';
 import { RateRulesLink } from './RateRulesLink';
@@ -34,7 +34,7 @@ export function RateForm({ rate, gameSystemId, values, onChange, isSending }: Ra
         <Section title={t('editor.tags_label')}>
           <RateTagPicker
             gameSystemId={gameSystemId}
-            gm={values.view === RateView.KP}
+            gm={values.view === RATE_VIEWS.KP}
             score={values.rate}
             value={values.tags}
             onChange={(tags) => onChange({ tags })}
@@ -45,7 +45,7 @@ export function RateForm({ rate, gameSystemId, values, onChange, isSending }: Ra
         <RemarkInput rate={rate} value={values.remark} onChange={(remark) => onChange({ remark })} />
       </Section>
       <RestingFields {...resting}>
-        {values.view !== RateView.OB && <PlayDetailsSection value={values} onChange={onChange} />}
+        {values.view !== RATE_VIEWS.OB && <PlayDetailsSection value={values} onChange={onChange} />}
         <View className="gap-3.5">
           <RateToggles rate={rate} values={values} onChange={onChange} />
           <RateRulesLink />

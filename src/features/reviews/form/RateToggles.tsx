@@ -4,7 +4,7 @@ import type { Rate } from '@/contract/rate';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
-import { RateType } from '../rateVocabulary';
+import { RATE_TYPES } from '../rateVocabulary';
 import type { ChangeValues, RateFormValues } from './RateFormValues';
 
 interface RateTogglesProps {
@@ -17,7 +17,7 @@ interface RateTogglesProps {
 export function RateToggles({ rate, values, onChange }: RateTogglesProps) {
   const { t } = useTranslation('scenario');
   const isPrivate = values.accessLevel === 'private';
-  const isFirstReview = !rate || rate.type === RateType.Mark;
+  const isFirstReview = !rate || rate.type === RATE_TYPES.Mark;
   return (
     <View className="gap-3.5">
       {isFirstReview && !isPrivate && (

@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import type { RateView as RateViewValue } from '@/contract/rate';
+import type { RateViewValue } from '@/contract/rate';
 import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
-import { RateView } from '../rateVocabulary';
+import { RATE_VIEWS } from '../rateVocabulary';
 import { writeLastRateView } from './rateDrafts';
 
 const SEATS = [
-  { view: RateView.PL, labelKey: 'Rate.view_pl' },
-  { view: RateView.KP, labelKey: 'Rate.view_kp' },
-  { view: RateView.OB, labelKey: 'Rate.view_ob' },
+  { view: RATE_VIEWS.PL, labelKey: 'Rate.view_pl' },
+  { view: RATE_VIEWS.KP, labelKey: 'Rate.view_kp' },
+  { view: RATE_VIEWS.OB, labelKey: 'Rate.view_ob' },
 ] as const;
 
 interface ViewSegmentedProps {

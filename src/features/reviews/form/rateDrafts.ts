@@ -1,4 +1,4 @@
-import type { Rate, RateView } from '@/contract/rate';
+import type { Rate, RateViewValue } from '@/contract/rate';
 import { changesOf } from '@/frame/write/changes';
 import { readDraft, readDraftText, removeDraft, writeDraftText, writeDraftTextSoon } from '@/platform/draftFiles';
 import { asStored, openedValues } from './rateFormDefaults';
@@ -59,11 +59,11 @@ const draftText = (edit: RateEdit) => JSON.stringify({ ...edit, savedAt: Date.no
 const LAST_VIEW = 'rate_last_view';
 
 /** People mostly review from the seat they had the last time. */
-export async function readLastRateView(): Promise<RateView | null> {
+export async function readLastRateView(): Promise<RateViewValue | null> {
   const view = Number(await readDraftText(LAST_VIEW));
   return view === 0 || view === 1 || view === 2 ? view : null;
 }
 
-export function writeLastRateView(view: RateView) {
+export function writeLastRateView(view: RateViewValue) {
   writeDraftText(LAST_VIEW, String(view)).catch(() => undefined);
 }

@@ -1,10 +1,10 @@
-import type { Rate, RateView as RateViewValue } from '@/contract/rate';
+import type { Rate, RateViewValue } from '@/contract/rate';
 import { RATE_TAG_MAX } from '@/contract/rateTagRules';
 import { mergedList } from '@/frame/write/mergedList';
 import { mergedRecord, type Merges, type Sent } from '@/frame/write/mergedRecord';
 import { mergedText } from '@/frame/write/mergedText';
 import { fromWebMarkdown, toWebMarkdown } from '@/richtext/toWebMarkdown';
-import { RateType, RateView } from '../rateVocabulary';
+import { RATE_TYPES, RATE_VIEWS } from '../rateVocabulary';
 import type { RateEdit, RateFormValues } from './RateFormValues';
 
 interface Sources {
@@ -50,14 +50,14 @@ const EMPTY = {
 
 /** A review as its form shows it. */
 export function openedValues(rate: Rate | null, lastView: RateViewValue | null = null): RateFormValues {
-  const view = lastView ?? RateView.PL;
+  const view = lastView ?? RATE_VIEWS.PL;
   if (!rate) return { ...EMPTY, view };
   return {
     rate: rate.rate,
     // The old editor's documents can't be changed here.
     remark: rate.remarkType === 'markdown' ? fromWebMarkdown(rate.remark) : '',
     // Who bookmarked a scenario hadn't played it yet.
-    view: rate.type === RateType.Mark ? view : rate.view,
+    view: rate.type === RATE_TYPES.Mark ? view : rate.view,
     accessLevel: rate.accessLevel,
     syncStatus: true,
     tags: rate.tags,
@@ -69,6 +69,6 @@ export function openedValues(rate: Rate | null, lastView: RateViewValue | null =
 
 /** Who only watched has nothing to say about how it was played. */
 export function withoutPlayIfObserver<Values extends Omit<RateFormValues, 'remark'>>(values: Values): Values {
-  if (values.view !== RateView.OB) return values;
+  if (values.view !== RATE_VIEWS.OB) return values;
   return { ...values, playDuration: null, playMode: null, difficulty: null };
 }

@@ -1,14 +1,14 @@
 import type { Rate } from '@/contract/rate';
 import { openedValues } from './rateFormDefaults';
-import { createRateInput, updateRateInput } from './rateInputs';
+import { changedRateInput, newRateInput } from './rateInputs';
 
 const values = { ...openedValues(null), rate: 8, remark: 'One\nTwo' };
 const stored = (fields: Partial<Rate> = {}) =>
   ({ ...openedValues(null), _id: 'r', type: 0, remark: 'As\nit &lt; was', remarkType: 'markdown', ...fields }) as Rate;
 
 test('typed text is sent as Markdown, and never publishes a private review', () => {
-  expect(createRateInput('m', values)).toMatchObject({ modId: 'm', type: 0, remark: 'One\n\nTwo', syncStatus: true });
-  expect(createRateInput('m', { ...values, accessLevel: 'private' }).syncStatus).toBe(false);
+  expect(newRateInput('m', values)).toMatchObject({ modId: 'm', type: 0, remark: 'One\n\nTwo', syncStatus: true });
+  expect(newRateInput('m', { ...values, accessLevel: 'private' }).syncStatus).toBe(false);
 });
 
 test.each([
@@ -20,5 +20,5 @@ test.each([
   ['a bookmark that becomes a review', { type: 1 }, { view: 1 }, { view: 1, syncStatus: true }],
 ] as const)('what was changed is sent: %s', (_, fields, changes, sent) => {
   const rate = stored(fields as Partial<Rate>);
-  expect(updateRateInput(rate, { ...openedValues(rate), ...changes })).toEqual(sent && { id: 'r', type: 0, ...sent });
+  expect(changedRateInput(rate, { ...openedValues(rate), ...changes })).toEqual(sent && { id: 'r', type: 0, ...sent });
 });

@@ -6,13 +6,13 @@ import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useAuthStore } from '@/frame/session/authStore';
 import { editOnce } from '@/frame/write/editOnce';
 import { inDraft } from '@/frame/write/inDraft';
-import { triesOfDraft, type Tries } from '@/frame/write/makeOnce';
+import { type Tries, triesOfDraft } from '@/frame/write/makeOnce';
 import { useWrite } from '@/ui/useWrite';
 import { ownRate, REVIEW_READS, useRemoveRate } from '../queries';
 import { clearRateDraft, keepUnsentText, rateDraftKey } from './rateDrafts';
 import { asStored, MERGES, openedValues } from './rateFormDefaults';
 import type { QuickValues, RateEdit } from './RateFormValues';
-import { createRateInput, updateRateInput } from './rateInputs';
+import { changedRateInput, newRateInput } from './rateInputs';
 
 type SubmittedValues = QuickValues & { remark?: string };
 
@@ -40,8 +40,8 @@ export function useRateSubmit({ rate, modId, onDone }: RateSubmitOptions) {
     // A new review has all that the form holds.
     const edit = { opened: own ? opened : newest, now, newest, merges: MERGES };
     return editOnce(tries, edit, async (merged) => {
-      if (!own) return api.create.mutate(createRateInput(modId, merged));
-      const input = updateRateInput(own, merged);
+      if (!own) return api.create.mutate(newRateInput(modId, merged));
+      const input = changedRateInput(own, merged);
       return input ? api.update.mutate(input) : own;
     });
   }

@@ -6,7 +6,7 @@ import { useAppSettings } from '@/platform/appSettings';
 import { nameInLine } from '@/ui/format/nameInLine';
 import { showUserCard } from '@/ui/people/showUserCard';
 import { Text } from '@/ui/Text';
-import { RATE_TYPE_LABEL_KEYS, RATE_VIEW_LABEL_KEYS, RateType } from '../rateVocabulary';
+import { RATE_TYPE_LABEL_KEYS, RATE_TYPES, RATE_VIEW_LABEL_KEYS } from '../rateVocabulary';
 import { minuteText } from './minuteText';
 import { ReviewerAvatar } from './ReviewerAvatar';
 import { useReviewerName } from './useReviewerName';
@@ -17,7 +17,7 @@ export function RateAuthor({ rate }: { rate: Rate }) {
   const { showRateScores } = useAppSettings();
   const name = useReviewerName(rate);
   const userId = rate.isAnonymous ? '' : rate.user._id;
-  const showStars = showRateScores && rate.type === RateType.Rate && rate.rate > 0;
+  const showStars = showRateScores && rate.type === RATE_TYPES.Rate && rate.rate > 0;
   const meta = [t(RATE_TYPE_LABEL_KEYS[rate.type]), t(RATE_VIEW_LABEL_KEYS[rate.view]), minuteText(rate.createdAt)];
   return (
     <Pressable

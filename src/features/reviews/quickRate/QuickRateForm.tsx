@@ -10,7 +10,7 @@ import { RateTagPicker } from '../form/RateTagPicker';
 import { RateToggles } from '../form/RateToggles';
 import { ScoreInput } from '../form/ScoreInput';
 import { ViewSegmented } from '../form/ViewSegmented';
-import { RateView } from '../rateVocabulary';
+import { RATE_VIEWS } from '../rateVocabulary';
 import { WriteTextBox } from './WriteTextBox';
 
 interface QuickRateFormProps {
@@ -44,13 +44,13 @@ export function QuickRateForm({ rate, gameSystemId, start, onSubmit, onWriteText
       <ViewSegmented value={values.view} onChange={(view) => change({ view })} />
       <RateTagPicker
         gameSystemId={gameSystemId}
-        gm={values.view === RateView.KP}
+        gm={values.view === RATE_VIEWS.KP}
         score={values.rate}
         value={values.tags}
         onChange={(tags) => change({ tags })}
       />
       <WriteTextBox remark={remark} opening={isOpening} disabled={isSubmitting} onPress={() => void writeText()} />
-      {values.view !== RateView.OB && <PlayDetailsSection value={values} onChange={change} />}
+      {values.view !== RATE_VIEWS.OB && <PlayDetailsSection value={values} onChange={change} />}
       <RateToggles rate={rate} values={values} onChange={change} />
       <Button isLoading={isSubmitting} disabled={isOpening} onPress={() => onSubmit(edit)}>
         {t('Rate.publish')}

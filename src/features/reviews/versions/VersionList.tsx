@@ -8,7 +8,7 @@ import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
 import { useOtherVersions } from '../queries';
 import { hasRemarkContent, RateRemark } from '../RateRemark';
-import { RateType } from '../rateVocabulary';
+import { RATE_TYPES } from '../rateVocabulary';
 
 export function VersionList({ rateId }: { rateId: string }) {
   const { colors } = useTheme();
@@ -29,7 +29,7 @@ export function VersionList({ rateId }: { rateId: string }) {
 function VersionPreview({ rate }: { rate: Rate }) {
   const router = useRouter();
   const { showRateScores } = useAppSettings();
-  const showStars = showRateScores && rate.type === RateType.Rate && rate.rate > 0;
+  const showStars = showRateScores && rate.type === RATE_TYPES.Rate && rate.rate > 0;
   return (
     <Pressable
       role="link"

@@ -10,7 +10,7 @@ import {
   DEFAULT_SORT_KEY,
   useFilterStore,
   type ScenarioFilters,
-  type SortOrder,
+  type ScenarioSortOrder,
 } from '../filterStore';
 import { FilterSection } from './FilterSection';
 import { FilterSheetHeader } from './FilterSheetHeader';
@@ -27,7 +27,7 @@ export function FilterSheetBody({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation(['translation', 'scenario']);
   const [filters, setFilters] = useState(() => useFilterStore.getState().filters);
   const [sortBy, setSortBy] = useState(() => useFilterStore.getState().sortBy);
-  const [sortOrder, setSortOrder] = useState<SortOrder>(() => useFilterStore.getState().sortOrder);
+  const [sortOrder, setSortOrder] = useState<ScenarioSortOrder>(() => useFilterStore.getState().sortOrder);
   // The sheet answers the tap before it draws what it holds.
   const drawsAll = useDeferredValue(true, false);
   const change = (changes: ScenarioFilters) => setFilters((current) => ({ ...current, ...changes }));

@@ -1,16 +1,16 @@
 import ArrowDownWideNarrow from 'lucide-react-native/icons/arrow-down-wide-narrow';
 import ArrowUpNarrowWide from 'lucide-react-native/icons/arrow-up-narrow-wide';
 import { useTranslation } from 'react-i18next';
-import type { ModSortKey } from '@/contract/mod';
-import type { SortOrder } from '../filterStore';
+import type { ModSortKeyValue } from '@/contract/mod';
+import type { ScenarioSortOrder } from '../filterStore';
 import { useScenarioSortKeys } from '../useScenarioSortKeys';
 import { ChipRow, PickerChip } from './PickerChip';
 
 interface SortPickerProps {
-  sortBy: ModSortKey;
-  sortOrder: SortOrder;
-  onSortBy: (key: ModSortKey) => void;
-  onSortOrder: (order: SortOrder) => void;
+  sortBy: ModSortKeyValue;
+  sortOrder: ScenarioSortOrder;
+  onSortBy: (key: ModSortKeyValue) => void;
+  onSortOrder: (order: ScenarioSortOrder) => void;
 }
 
 export function SortPicker({ sortBy, sortOrder, onSortBy, onSortOrder }: SortPickerProps) {

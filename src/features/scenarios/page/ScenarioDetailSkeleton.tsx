@@ -10,7 +10,7 @@ import { TopGradient } from '@/ui/screen/TopGradient';
 import { Skeleton } from '@/ui/Skeleton';
 import { XFollowCard } from '@/ui/XFollowCard';
 import { OverlayRow } from './frame/OverlayRow';
-import { COVER_HEIGHT, PageCover } from './frame/PageCover';
+import { PAGE_COVER_HEIGHT, PageCover } from './frame/PageCover';
 import { ScenarioTitle } from './head/ScenarioTitle';
 
 interface ScenarioDetailSkeletonProps {
@@ -28,9 +28,9 @@ export function ScenarioDetailSkeleton({ glance, onBack }: ScenarioDetailSkeleto
       <PageStatusBar isOverCover />
       <PageCover>
         {glance ? (
-          <CoverImage url={glance.coverUrl ?? ''} width={width} height={COVER_HEIGHT} fadeIn={300} startsSmall />
+          <CoverImage url={glance.coverUrl ?? ''} width={width} height={PAGE_COVER_HEIGHT} fadeIn={300} startsSmall />
         ) : (
-          <Skeleton width="100%" height={COVER_HEIGHT} borderRadius={0} />
+          <Skeleton width="100%" height={PAGE_COVER_HEIGHT} borderRadius={0} />
         )}
       </PageCover>
       <View className="-mt-10 gap-[18px] px-6">

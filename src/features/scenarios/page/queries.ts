@@ -1,5 +1,5 @@
 import type { RateListInput } from '@/contract/rate';
-import { RateType } from '@/features/reviews/rateVocabulary';
+import { RATE_TYPES } from '@/features/reviews/rateVocabulary';
 import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 
@@ -32,7 +32,7 @@ export function useMaintainers(modId: string) {
 
 const BEST_WRITTEN: Omit<RateListInput, 'modId'> = {
   pageSize: 3,
-  filter: { type: RateType.Rate, remarkLength: { $gt: 1 } },
+  filter: { type: RATE_TYPES.Rate, remarkLength: { $gt: 1 } },
   sort: { wilsonScore: -1 },
 };
 

@@ -8,10 +8,10 @@ import { Scroll } from '@/ui/lists/Scroll';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { LoadError } from '@/ui/screen/LoadError';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { FoundUser, FoundUserSkeleton } from '../cards/FoundUser';
 import { RemoteActorResult } from '../cards/RemoteActorResult';
 import { TagCard, TagCardSkeleton } from '../cards/TagCard';
-import { UserCard, UserCardSkeleton } from '../cards/UserCard';
-import { useRemoteActor, type SearchPreview } from '../queries';
+import { type SearchPreview, useRemoteActor } from '../queries';
 import type { SearchKind } from '../searchTabs';
 import { PreviewSection } from './PreviewSection';
 
@@ -46,8 +46,8 @@ export function SearchAll({ keyword, preview, onMore }: SearchAllProps) {
         {(topic) => <TopicCard key={topic._id} topic={topic} />}
       </PreviewSection>
       <RemoteActorResult keyword={keyword} />
-      <PreviewSection kind="user" query={preview.user} skeleton={<UserCardSkeleton />} onMore={onMore}>
-        {(user) => <UserCard key={user._id} user={user} />}
+      <PreviewSection kind="user" query={preview.user} skeleton={<FoundUserSkeleton />} onMore={onMore}>
+        {(user) => <FoundUser key={user._id} user={user} />}
       </PreviewSection>
       {hasNothing &&
         (remote.isLoading ? (

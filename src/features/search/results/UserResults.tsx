@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { LoadingBlock } from '@/ui/screen/LoadingBlock';
+import { FoundUser, FoundUserSkeleton } from '../cards/FoundUser';
 import { RemoteActorResult } from '../cards/RemoteActorResult';
-import { UserCard, UserCardSkeleton } from '../cards/UserCard';
 import { useFoundUsers, useRemoteActor } from '../queries';
 import { FoundList } from './FoundList';
 
@@ -13,8 +13,8 @@ export function UserResults({ keyword }: { keyword: string }) {
   return (
     <FoundList
       query={useFoundUsers(keyword)}
-      renderFind={(user) => <UserCard user={user} />}
-      skeleton={<UserCardSkeleton />}
+      renderFind={(user) => <FoundUser user={user} />}
+      skeleton={<FoundUserSkeleton />}
       // Nobody is missing while the other server is still being asked.
       empty={remote.isLoading ? <LoadingBlock /> : remote.data ? <View /> : t('search.noUser')}
       header={<RemoteActorResult keyword={keyword} />}

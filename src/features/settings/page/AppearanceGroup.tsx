@@ -6,7 +6,7 @@ import Sun from 'lucide-react-native/icons/sun';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { LANGUAGE_LABELS, SUPPORTED_LANGUAGES } from '@/i18n/languages';
+import { APP_LANGUAGES, LANGUAGE_LABELS } from '@/i18n/languages';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { useAppSettingsStore } from '@/platform/appSettings';
 import { THEME_PRESET_ORDER, THEME_PRESETS } from '@/theme/presets';
@@ -122,7 +122,7 @@ function LanguageDialog({ visible, onClose }: DialogProps) {
     <SelectionDialog
       visible={visible}
       title={t('settings.language')}
-      options={SUPPORTED_LANGUAGES.map((value) => ({ value, label: LANGUAGE_LABELS[value] }))}
+      options={APP_LANGUAGES.map((value) => ({ value, label: LANGUAGE_LABELS[value] }))}
       selectedValue={language}
       onSelect={(value) => setLanguage(value).then(onClose, stayOpen)}
       onClose={onClose}

@@ -3,7 +3,7 @@ import Quote from 'lucide-react-native/icons/quote';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { QuotePolicy } from '@/contract/status';
-import { LANGUAGE_LABELS, SUPPORTED_LANGUAGES } from '@/i18n/languages';
+import { APP_LANGUAGES, LANGUAGE_LABELS } from '@/i18n/languages';
 import { VISIBILITY_ICONS } from '../card/StatusHeader';
 import { isBoostable } from '../statusFacts';
 import { Chip } from './Chip';
@@ -12,7 +12,7 @@ import { VISIBILITIES } from './statusDraft';
 
 const ICONS = { ...VISIBILITY_ICONS, public: Globe };
 const QUOTE_POLICIES: QuotePolicy[] = ['public', 'followers', 'nobody'];
-const LANGUAGES = SUPPORTED_LANGUAGES.map((code) => ({ value: code as string, label: LANGUAGE_LABELS[code] }));
+const LANGUAGES = APP_LANGUAGES.map((code) => ({ value: code as string, label: LANGUAGE_LABELS[code] }));
 
 interface OptionsRowProps {
   values: Pick<ComposerValues, 'visibility' | 'quotePolicy' | 'language'>;

@@ -1,8 +1,8 @@
 import type { StatusView } from '@/contract/status';
 import { markdownToText, mentionText, textToMarkdown } from './composerText';
-import { isComplete, publishInput, valuesOf } from './composerValues';
-import { fitting, toAttachments, toMediaDrafts, type AttachmentType } from './mediaDrafts';
-import { startingDraft, type ComposerSubject, type StatusDraft } from './statusDraft';
+import { isPostComplete, publishInput, valuesOf } from './composerValues';
+import { type AttachmentType, fitting, toAttachments, toMediaDrafts } from './mediaDrafts';
+import { type ComposerSubject, startingDraft, type StatusDraft } from './statusDraft';
 
 jest.mock('@/i18n/languageStore', () => ({ useLanguageStore: { getState: () => ({ language: 'ja' }) } }));
 
@@ -99,7 +99,7 @@ test.each([
   [{ text: 'a', poll: { ...poll, options: ['a', 'A'] } }, true],
   [{ text: 'a', hasWarning: true, warning: ' ' }, false],
 ])('whether it can be sent: %j', (changes, isReady) => {
-  expect(isComplete({ ...values, ...changes })).toBe(isReady);
+  expect(isPostComplete({ ...values, ...changes })).toBe(isReady);
 });
 
 test('what is for few is for nobody to quote, and a warning covers the media', () => {

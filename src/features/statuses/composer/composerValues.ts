@@ -28,7 +28,7 @@ export function valuesOf({ text, cw, visibility, sensitive, language, media, pol
 }
 
 /** Whether there is something to send, and nothing left half done. */
-export function isComplete({ text, media, poll, hasWarning, warning }: ComposerValues): boolean {
+export function isPostComplete({ text, media, poll, hasWarning, warning }: ComposerValues): boolean {
   const saysSomething = text.trim() !== '' || (media.length > 0 && !poll);
   return saysSomething && (!hasWarning || warning.trim() !== '') && (!poll || isPollValid(poll));
 }

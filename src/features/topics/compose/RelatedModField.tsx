@@ -9,7 +9,7 @@ import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
 import { IconButton } from '@/ui/IconButton';
 import { Text } from '@/ui/Text';
-import { ScenarioPickerSheet } from './ScenarioPickerSheet';
+import { TopicScenarioSheet } from './TopicScenarioSheet';
 
 export type RelatedMod = Pick<ModSummary, '_id' | 'title' | 'coverUrl' | 'rateAvg' | 'rateCount'>;
 
@@ -52,7 +52,7 @@ function ScenarioChooser({ isOffered, onPick }: { isOffered: boolean; onPick: (m
           <Text>{t('topic_add_related_mod')}</Text>
         </Button>
       )}
-      <ScenarioPickerSheet visible={isOpen} onClose={() => setIsOpen(false)} onPick={onPick} />
+      <TopicScenarioSheet visible={isOpen} onClose={() => setIsOpen(false)} onPick={onPick} />
     </>
   );
 }

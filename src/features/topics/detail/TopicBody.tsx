@@ -6,7 +6,7 @@ import type { TopicDto } from '@/contract/topic';
 import { MarkdownContent } from '@/richtext/MarkdownContent';
 import { SpoilerGate } from '@/ui/SpoilerGate';
 import { Heading, Text } from '@/ui/Text';
-import { TopicAuthor } from './TopicAuthor';
+import { TopicByline } from './TopicByline';
 
 /** What was written. A spoiler stays hidden until asked for, and then open while this topic is on screen. */
 export function TopicBody({ topic }: { topic: TopicDto }) {
@@ -18,7 +18,7 @@ export function TopicBody({ topic }: { topic: TopicDto }) {
         <Heading selectable>
           {topic.title}
         </Heading>
-        <TopicAuthor topic={topic} />
+        <TopicByline topic={topic} />
       </View>
       <TopicStats topic={topic} />
       {topic.relatedMods.length > 0 && (

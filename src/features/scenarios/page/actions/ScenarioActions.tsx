@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import type { ModDetail, ModListItem } from '@/contract/mod';
 import { ConfirmSheet } from '@/ui/overlay/ConfirmSheet';
 import { OptionSheet } from '@/ui/overlay/OptionSheet';
-import { ScenarioPickerSheet } from './ScenarioPickerSheet';
-import { useScenarioMenu, type Question } from './useScenarioMenu';
+import { MergeTargetSheet } from './MergeTargetSheet';
+import { type MenuQuestion, useScenarioMenu } from './useScenarioMenu';
 import { useScenarioWrites } from './useScenarioWrites';
 
 interface ScenarioActionsProps {
@@ -19,9 +19,9 @@ export function ScenarioActions({ scenario, visible, onClose }: ScenarioActionsP
   const writes = useScenarioWrites(scenario._id);
   const [isPicking, setIsPicking] = useState(false);
   // The last question stays while its sheet leaves the screen.
-  const [question, setQuestion] = useState<Question>();
+  const [question, setQuestion] = useState<MenuQuestion>();
   const [isAsking, setIsAsking] = useState(false);
-  const ask = (next: Question) => {
+  const ask = (next: MenuQuestion) => {
     setQuestion(next);
     setIsAsking(true);
   };
@@ -38,7 +38,7 @@ export function ScenarioActions({ scenario, visible, onClose }: ScenarioActionsP
     <>
       <OptionSheet visible={visible} onClose={onClose} options={options} />
       {question && <ConfirmSheet {...question} visible={isAsking} onClose={() => setIsAsking(false)} />}
-      <ScenarioPickerSheet
+      <MergeTargetSheet
         visible={isPicking}
         onClose={() => setIsPicking(false)}
         excludeId={scenario._id}

@@ -13,12 +13,12 @@ import { scenarioRights } from './scenarioRights';
 import type { useScenarioWrites } from './useScenarioWrites';
 
 /** What is asked before something is done that another press can't take back. */
-export type Question = Omit<ComponentProps<typeof ConfirmSheet>, 'visible' | 'onClose'>;
+export type MenuQuestion = Omit<ComponentProps<typeof ConfirmSheet>, 'visible' | 'onClose'>;
 
 interface ScenarioMenu {
   scenario: ModDetail;
   writes: ReturnType<typeof useScenarioWrites>;
-  ask: (question: Question) => void;
+  ask: (question: MenuQuestion) => void;
   /** Lets the viewer choose into which scenario this one goes. */
   pickTarget: () => void;
 }

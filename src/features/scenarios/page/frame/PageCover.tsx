@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { toRgba } from '@/ui/format/toRgba';
 
-export const COVER_HEIGHT = 300;
+export const PAGE_COVER_HEIGHT = 300;
 
 /** The place of the cover, which runs out into the page. A pulled cover grows beyond it. */
 export function PageCover({ children }: { children: ReactNode }) {
   const { colors } = useTheme();
   return (
-    <View style={{ height: COVER_HEIGHT }}>
+    <View style={{ height: PAGE_COVER_HEIGHT }}>
       {children}
       <LinearGradient
         colors={[toRgba(colors.background, 0), toRgba(colors.background, 0.9), colors.background]}

@@ -11,7 +11,7 @@ import { TopGradient } from '@/ui/screen/TopGradient';
 import { useShareScenario } from '../useShareScenario';
 import { HeaderButtons, ON_COVER } from './HeaderButtons';
 import { OverlayRow } from './OverlayRow';
-import { COVER_HEIGHT, PageCover } from './PageCover';
+import { PAGE_COVER_HEIGHT, PageCover } from './PageCover';
 import { SolidHeader } from './SolidHeader';
 import { useScenarioHeader } from './useScenarioHeader';
 
@@ -42,7 +42,13 @@ export function ScenarioFrame({ scenario, onMore, children }: ScenarioFrameProps
       >
         <PageCover>
           <Animated.View style={[StyleSheet.absoluteFill, header.coverAnimatedStyle]}>
-            <CoverImage url={scenario.coverUrl ?? ''} width={width} height={COVER_HEIGHT} fadeIn={300} startsSmall />
+            <CoverImage
+              url={scenario.coverUrl ?? ''}
+              width={width}
+              height={PAGE_COVER_HEIGHT}
+              fadeIn={300}
+              startsSmall
+            />
           </Animated.View>
         </PageCover>
         {children}

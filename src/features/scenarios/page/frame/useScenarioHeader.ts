@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { Extrapolation, interpolate, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useCoverParallax } from '@/ui/screen/useCoverParallax';
-import { COVER_HEIGHT } from './PageCover';
+import { PAGE_COVER_HEIGHT } from './PageCover';
 
-const FADE = [COVER_HEIGHT - 120, COVER_HEIGHT - 56];
-const HALF_WAY = COVER_HEIGHT - 88;
+const FADE = [PAGE_COVER_HEIGHT - 120, PAGE_COVER_HEIGHT - 56];
+const HALF_WAY = PAGE_COVER_HEIGHT - 88;
 
 /** Ties cover and headers to the scroll position. A component with this draws anew only when the header changes. */
 export function useScenarioHeader() {
-  const { scrollY, scrollHandler, coverAnimatedStyle, gradientAnimatedStyle } = useCoverParallax(COVER_HEIGHT);
+  const { scrollY, scrollHandler, coverAnimatedStyle, gradientAnimatedStyle } = useCoverParallax(PAGE_COVER_HEIGHT);
   const [headerSolid, setHeaderSolid] = useState(false);
 
   const solidHeaderStyle = useAnimatedStyle(() => ({
