@@ -5,7 +5,7 @@ import { LegacyRichText } from './LegacyRichText';
 import { slateToPlainText } from './slateToPlainText';
 
 const mockPush = jest.fn();
-jest.mock('expo-router', () => ({ useRouter: () => ({ push: mockPush }) }));
+jest.mock('expo-router', () => ({ router: { push: (...args: unknown[]) => mockPush(...args) } }));
 
 beforeAll(() => i18n.changeLanguage('en'));
 

@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { BlockNodes } from './legacy/BlockNode';
@@ -14,14 +13,13 @@ interface LegacyRichTextProps {
 /** Reviews from before Markdown, as the old editor stored them. */
 export function LegacyRichText({ nodes, size = 'base' }: LegacyRichTextProps) {
   const { colors } = useTheme();
-  const router = useRouter();
   const blocks = readRichText(nodes);
   const { fontSize, lineHeight, paragraphGap, pictureMaxHeight } = MARKDOWN_LOOKS[size];
   return (
     <View>
       <BlockNodes
         nodes={blocks}
-        ctx={{ fontSize, lineHeight, paragraphGap, imageMaxHeight: pictureMaxHeight, colors, router }}
+        ctx={{ fontSize, lineHeight, paragraphGap, imageMaxHeight: pictureMaxHeight, colors }}
       />
     </View>
   );

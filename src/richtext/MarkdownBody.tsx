@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { MarkdownView } from './MarkdownView';
 import { MARKDOWN_LOOKS, type MarkdownSize } from './markdownLooks';
 import { openRichTextLink } from './openRichTextLink';
@@ -11,12 +10,7 @@ interface MarkdownBodyProps {
 }
 
 export function MarkdownBody({ markdown, size }: MarkdownBodyProps) {
-  const router = useRouter();
   return (
-    <MarkdownView
-      markdown={styledSpansToLinks(markdown)}
-      look={MARKDOWN_LOOKS[size]}
-      onLinkPress={(destination) => openRichTextLink(router, destination)}
-    />
+    <MarkdownView markdown={styledSpansToLinks(markdown)} look={MARKDOWN_LOOKS[size]} onLinkPress={openRichTextLink} />
   );
 }

@@ -12,7 +12,7 @@ import { mentionMarkdown } from './mentionMarkdown';
 import { fromWebMarkdown, toWebMarkdown } from './toWebMarkdown';
 
 const mockPush = jest.fn();
-jest.mock('expo-router', () => ({ useRouter: () => ({ push: mockPush }) }));
+jest.mock('expo-router', () => ({ router: { push: (...args: unknown[]) => mockPush(...args) } }));
 const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('nothing can open it'));
 
 beforeAll(() => i18n.changeLanguage('en'));

@@ -1,4 +1,3 @@
-import type { ImperativeRouter } from 'expo-router';
 import { isAppLink } from '@/frame/links/links';
 import { openLink } from '@/frame/links/openLink';
 import { openWithSystem } from '@/platform/openWithSystem';
@@ -6,8 +5,8 @@ import { showUserCard } from '@/ui/people/showUserCard';
 import { MENTION_PREFIX } from './mentionMarkdown';
 
 /** Where a link in a text leads: a mention to the member's card, our own pages in the app, all others out of it. */
-export function openRichTextLink(router: ImperativeRouter, destination: string) {
-  if (isAppLink(destination)) return openLink(router, destination);
+export function openRichTextLink(destination: string) {
+  if (isAppLink(destination)) return openLink(destination);
   if (!destination.startsWith(MENTION_PREFIX)) return openWithSystem(destination);
   const userId = memberOf(destination);
   if (userId) showUserCard(userId);

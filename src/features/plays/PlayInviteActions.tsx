@@ -2,13 +2,10 @@ import { useMutationState } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { RespondSeatInput } from '@/contract/play';
-import { apiClient } from '@/frame/api/apiClient';
 import { doOnce } from '@/frame/write/doOnce';
 import { SmallButton } from '@/ui/SmallButton';
 import { useWrite } from '@/ui/useWrite';
-import { PLAY_READS, readOwnPlays } from './queries';
-
-const { play: plays } = apiClient.v2;
+import { PLAY_READS, plays, readOwnPlays } from './queries';
 
 interface PlayInviteActionsProps {
   seatId: string;

@@ -17,7 +17,8 @@ import { showError } from '@/ui/overlay/showError';
 import { useWrite } from '@/ui/useWrite';
 import { playModRefOf } from './playModRefOf';
 
-const { play: plays } = apiClient.v2;
+/** The service's procedures for plays. */
+export const { play: plays } = apiClient.v2;
 
 // What was found stays until better is there: the form beneath would jump at every letter.
 const FOUND = { staleTime: 30_000, placeholderData: keepPreviousData };

@@ -1,12 +1,13 @@
-import type { ImperativeRouter } from 'expo-router';
 import { openLink } from './openLink';
 
 const mockGo = jest.fn();
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: async (page: string) => mockGo('page over the app', page) }));
-const router = {
-  push: (path: string) => mockGo('new page', path),
-  dismissTo: (path: string) => mockGo('tab', path),
-} as ImperativeRouter;
+jest.mock('expo-router', () => ({
+  router: {
+    push: (path: string) => mockGo('new page', path),
+    dismissTo: (path: string) => mockGo('tab', path),
+  },
+}));
 
 test.each([
   ['https://www.orvanel.example/en/forum/topic/7', 'new page', '/topic/7'],
@@ -16,6 +17,6 @@ test.each([
   ['/scenario?system=coc', 'tab', expect.stringMatching(/^\/scenario\?system=coc&opened=\d+$/)],
   ['https://elsewhere.example/plaza', 'page over the app', 'https://elsewhere.example/plaza'],
 ])('%s opens as a %s', (link, way, target) => {
-  openLink(router, link);
+  openLink(link);
   expect(mockGo.mock.lastCall).toEqual([way, target]);
 });

@@ -1,11 +1,11 @@
-import type { ImperativeRouter } from 'expo-router';
+import { router } from 'expo-router';
 import { openExternal } from '@/platform/openExternal';
 import { appHref, isAppLink, webUrlToAppPath } from './links';
 
 const TAB = /^\/(scenario|plaza|profile)?(?=\?|$)/;
 
 /** Opens a link wherever it leads: our own pages in the app, all others in the browser page over it. */
-export function openLink(router: ImperativeRouter, url: string) {
+export function openLink(url: string) {
   if (!isAppLink(url)) return openExternal(url);
   const path = webUrlToAppPath(url);
   if (!TAB.test(path)) return router.push(appHref(path));

@@ -121,14 +121,14 @@ function ListBlock({ node, ordered, ctx }: BlockProps & { ordered: boolean }) {
 }
 
 function MediaLink({ node: { url }, ctx }: BlockProps) {
-  const { fontSize, lineHeight, paragraphGap, router } = ctx;
+  const { fontSize, lineHeight, paragraphGap } = ctx;
   if (!url) return null;
   return (
     <Text
       role="link"
       className="text-primary"
       style={{ fontSize, lineHeight, marginBottom: paragraphGap }}
-      onPress={() => openRichTextLink(router, url)}
+      onPress={() => openRichTextLink(url)}
     >
       {url}
     </Text>

@@ -20,12 +20,7 @@ export function InlineNodes({ nodes, ctx }: { nodes: RichTextNode[]; ctx: RichTe
     const { type, url, children } = node;
     if (type !== 'a' || !url) return nodeString(node);
     return (
-      <Text
-        key={index}
-        role="link"
-        style={{ color: ctx.colors.primary }}
-        onPress={() => openRichTextLink(ctx.router, url)}
-      >
+      <Text key={index} role="link" style={{ color: ctx.colors.primary }} onPress={() => openRichTextLink(url)}>
         <InlineNodes nodes={children} ctx={ctx} />
       </Text>
     );

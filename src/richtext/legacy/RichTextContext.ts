@@ -1,4 +1,3 @@
-import type { ImperativeRouter } from 'expo-router';
 import type { ThemeColors } from '@/theme/tokens';
 
 /** What every block of a document draws itself with. */
@@ -8,5 +7,4 @@ export interface RichTextContext {
   paragraphGap: number;
   imageMaxHeight?: number;
   colors: ThemeColors;
-  router: ImperativeRouter;
 }

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { Pressable } from 'react-native';
 import type { ConfigBannerItem } from '@/contract/config';
 import { resizeImageUrl } from '@/frame/links/links';
-import { useOpenLink } from '@/frame/links/useOpenLink';
+import { openLink } from '@/frame/links/openLink';
 import { Image } from '@/ui/Image';
 
 interface HomeBannerProps {
@@ -38,7 +38,6 @@ export function HomeBanner({ banner, label, width, height }: HomeBannerProps) {
 /** Nothing for a banner that leads nowhere. */
 function useBannerAction({ action, link, code }: ConfigBannerItem) {
   const router = useRouter();
-  const openLink = useOpenLink();
   if (link && (action === 'link' || action === 'jump')) return () => openLink(link);
   if (code && action === 'gift') return () => router.push({ pathname: '/gift', params: { code } });
   return undefined;

@@ -2,15 +2,12 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayDetail, PlaySeat, SetSeatEditorInput } from '@/contract/play';
-import { apiClient } from '@/frame/api/apiClient';
 import { SectionCard } from '@/ui/SectionCard';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
 import { seatName } from '../display/playVocabulary';
 import { SeatAvatar } from '../display/SeatAvatar';
-import { useWritePlay } from '../queries';
-
-const { play: plays } = apiClient.v2;
+import { plays, useWritePlay } from '../queries';
 
 /** The creator chooses from the whole table, everybody else sees who was chosen. */
 export function EditorsCard({ play }: { play: PlayDetail }) {

@@ -1,16 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { PlayDetail, PlayStatus, UpdatePlayInput } from '@/contract/play';
-import { apiClient } from '@/frame/api/apiClient';
 import { pressed } from '@/platform/pressed';
 import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { SettingSwitch } from '@/ui/settings/SettingSwitch';
 import { Text } from '@/ui/Text';
 import { PLAY_STATUSES } from '../display/playVocabulary';
-import { useWritePlay } from '../queries';
-
-const { play: plays } = apiClient.v2;
+import { plays, useWritePlay } from '../queries';
 
 /** How far the play has come, and who may see it. One changes at a time. */
 export function PlayStateCard({ play }: { play: PlayDetail }) {

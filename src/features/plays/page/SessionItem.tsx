@@ -2,17 +2,14 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { PlayDetail, PlaySession } from '@/contract/play';
-import { apiClient } from '@/frame/api/apiClient';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { useDuration } from '../display/playDuration';
 import { usePlayDateFormat } from '../display/usePlayDateFormat';
-import { removeOnce, useWritePlay } from '../queries';
+import { plays, removeOnce, useWritePlay } from '../queries';
 import { DeleteButton } from './DeleteButton';
 import { SessionAttendance } from './SessionAttendance';
 import { SpoilerText } from './SpoilerText';
-
-const { play: plays } = apiClient.v2;
 
 interface SessionItemProps {
   play: PlayDetail;

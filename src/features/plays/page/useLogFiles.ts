@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail } from '@/contract/play';
 import { isPlayLogFileName } from '@/contract/playLogName';
-import { apiClient } from '@/frame/api/apiClient';
 import { attachmentDisposition } from '@/frame/upload/attachmentDisposition';
 import { MAX_UPLOAD_BYTES } from '@/frame/upload/maxUploadBytes';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
@@ -11,9 +10,7 @@ import { useUpload } from '@/frame/upload/useUpload';
 import { mergedList } from '@/frame/write/mergedList';
 import { pickDocuments } from '@/platform/pickDocuments';
 import { showError } from '@/ui/overlay/showError';
-import { useWritePlay } from '../queries';
-
-const { play: plays } = apiClient.v2;
+import { plays, useWritePlay } from '../queries';
 
 type LogFiles = PlayDetail['logFiles'];
 

@@ -1,7 +1,5 @@
 import type { CreatePlayInput, PlayCoPlayerInput, PlayDetail, PlaySeat, UpdateSeatInput } from '@/contract/play';
-import { apiClient } from '@/frame/api/apiClient';
-
-const { play: plays } = apiClient.v2;
+import { plays } from '../queries';
 
 export const isSeatOf = (
   { user, displayName, role }: Pick<PlaySeat, 'user' | 'displayName' | 'role'>,

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { AddSeatInput, PlayDetail, PlaySeatRole, PlayUser } from '@/contract/play';
-import { apiClient } from '@/frame/api/apiClient';
 import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
@@ -16,10 +15,8 @@ import { PersonSearch } from '../fields/PersonSearch';
 import { NO_HANDOUT } from '../fields/seatInputs';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
-import { useWritePlay } from '../queries';
+import { plays, useWritePlay } from '../queries';
 import { takenHandouts } from './takenHandouts';
-
-const { play: plays } = apiClient.v2;
 
 interface AddSeatSheetProps {
   play: PlayDetail;

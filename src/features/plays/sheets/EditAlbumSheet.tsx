@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail } from '@/contract/play';
-import { apiClient } from '@/frame/api/apiClient';
 import { isEqual } from '@/frame/write/changes';
 import { editOnce } from '@/frame/write/editOnce';
 import { triesOfForm } from '@/frame/write/makeOnce';
@@ -20,9 +19,7 @@ import { Text } from '@/ui/Text';
 import { useImagePick } from '@/ui/useImagePick';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
-import { usePlay, useWritePlay } from '../queries';
-
-const { play: plays } = apiClient.v2;
+import { plays, usePlay, useWritePlay } from '../queries';
 
 const TILE = 96;
 

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail, UpdatePlayInput } from '@/contract/play';
-import { apiClient } from '@/frame/api/apiClient';
 import { changesOf } from '@/frame/write/changes';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
@@ -9,9 +8,7 @@ import { Input } from '@/ui/fields/Input';
 import { useEditedValues } from '@/ui/fields/useEditedValues';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
-import { usePlay, useWritePlay } from '../queries';
-
-const { play: plays } = apiClient.v2;
+import { plays, usePlay, useWritePlay } from '../queries';
 
 interface EditScenarioSheetProps {
   play: PlayDetail;

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail, PlaySeat, UpdateSeatInput } from '@/contract/play';
-import { apiClient } from '@/frame/api/apiClient';
 import { useAuthStore } from '@/frame/session/authStore';
 import { changesOf, isEqual } from '@/frame/write/changes';
 import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
@@ -16,7 +15,7 @@ import { Text } from '@/ui/Text';
 import { roleOptions } from '../display/playVocabulary';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
-import { removeOnce, usePlay, useWritePlay } from '../queries';
+import { plays, removeOnce, usePlay, useWritePlay } from '../queries';
 import { PlayerFields } from './PlayerFields';
 import {
   isLookEditable,
@@ -26,8 +25,6 @@ import {
   type SeatFacts,
   type SeatValues,
 } from './seatValues';
-
-const { play: plays } = apiClient.v2;
 
 interface EditSeatSheetProps {
   play: PlayDetail;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PlayDetail, PlaySession } from '@/contract/play';
-import { apiClient } from '@/frame/api/apiClient';
 import { changesOf } from '@/frame/write/changes';
 import { editOnce, type Edit } from '@/frame/write/editOnce';
 import { triesOfForm } from '@/frame/write/makeOnce';
@@ -13,10 +12,8 @@ import { playDateOf, toPlayedAt, type PlayDate } from '../fields/playDate';
 import { WhenField } from '../fields/WhenField';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
-import { usePlay, useWritePlay } from '../queries';
+import { plays, usePlay, useWritePlay } from '../queries';
 import { NoteInput } from './NoteInput';
-
-const { play: plays } = apiClient.v2;
 
 interface EditSessionSheetProps {
   play: PlayDetail;

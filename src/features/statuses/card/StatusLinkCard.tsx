@@ -1,12 +1,11 @@
 import { Pressable, View } from 'react-native';
 import type { StatusCardData } from '@/contract/status';
-import { useOpenLink } from '@/frame/links/useOpenLink';
+import { openLink } from '@/frame/links/openLink';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 
 /** The preview of a web page that a post links to. */
 export function StatusLinkCard({ card }: { card: StatusCardData }) {
-  const openLink = useOpenLink();
   const { url, title, description, image, providerName } = card;
   return (
     <Pressable

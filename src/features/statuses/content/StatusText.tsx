@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { View } from 'react-native';
 import type { StatusEmoji } from '@/contract/status';
 import { MarkdownView } from '@/richtext/MarkdownView';
@@ -49,7 +48,6 @@ const LOOK: MarkdownLook = {
 };
 
 function StatusMarkdown({ markdown, emojis }: { markdown: string; emojis: readonly StatusEmoji[] }) {
-  const router = useRouter();
   const { colors } = useTheme();
   return (
     // Takes back the gap below the last paragraph.
@@ -57,7 +55,7 @@ function StatusMarkdown({ markdown, emojis }: { markdown: string; emojis: readon
       <MarkdownView
         markdown={prepareStatusMarkdown(markdown.trim())}
         look={{ ...LOOK, color: colors.foreground }}
-        onLinkPress={(destination) => openRichTextLink(router, destination)}
+        onLinkPress={openRichTextLink}
         drawText={(text) => <EmojiText text={text} emojis={emojis} />}
       />
     </View>

@@ -4,7 +4,7 @@ import { htmlToPlainText, parseStatusHtml } from './parseStatusHtml';
 import { prepareStatusMarkdown } from './prepareStatusMarkdown';
 import { titleHashtag } from './titleHashtag';
 import { splitTokens } from './tokens';
-import { mentionHandle } from './useStatusLinkPress';
+import { mentionHandle } from './openStatusLink';
 
 const links = (html: string) =>
   parseStatusHtml(html)

@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router';
+import { router } from 'expo-router';
 import { openLink } from '@/frame/links/openLink';
 import { isWebAddress } from '@/platform/isWebAddress';
 import { openRichTextLink } from '@/richtext/openRichTextLink';
@@ -6,14 +6,11 @@ import { lookupPath, tagPath } from '../statusPaths';
 import type { StatusLink } from './StatusNode';
 
 /** Where a press on a link in a post leads. */
-export function useStatusLinkPress() {
-  const router = useRouter();
-  return ({ role, text, href }: StatusLink) => {
-    if (role === 'hashtag') router.push(tagPath(text));
-    else if (role === 'mention') router.push(lookupPath(mentionHandle(text, href)));
-    else if (isWebAddress(href)) openLink(router, href);
-    else openRichTextLink(router, href);
-  };
+export function openStatusLink({ role, text, href }: StatusLink) {
+  if (role === 'hashtag') router.push(tagPath(text));
+  else if (role === 'mention') router.push(lookupPath(mentionHandle(text, href)));
+  else if (isWebAddress(href)) openLink(href);
+  else openRichTextLink(href);
 }
 
 /** Other servers write "@mira" and have the address say where she is. */
