@@ -97,7 +97,6 @@ export function useDeleteComment(targetName?: CommentTargetName, onDeleted?: (id
       title: t('comment_delete_title'),
       message: t('comment_delete_desc'),
       confirmLabel: t('comment_delete'),
-      cancelLabel: t('cancel'),
       destructive: true,
     });
     if (isConfirmed) mutate({ id });

@@ -81,7 +81,6 @@ function OwnerActions({ collection: { _id: id, isDefault }, onEdit }: Collection
       title: t('collection.confirmDelete'),
       message: t('collection.confirmDeleteHint'),
       confirmLabel: t('translation:common.delete'),
-      cancelLabel: t('translation:common.cancel'),
       destructive: true,
     });
     if (isConfirmed) remove.mutate({ id });

@@ -37,7 +37,6 @@ export function ProfileActionsSheet({ user, isOwnProfile, visible, onClose }: Pr
       title: t('profile.blockConfirmTitle', { name }),
       message: t('profile.blockConfirmDescription'),
       confirmLabel: t('profile.block', { name }),
-      cancelLabel: t('profile.cancel'),
       destructive: true,
     });
     if (isConfirmed) block.mutate({ id, name });

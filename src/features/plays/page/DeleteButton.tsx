@@ -18,7 +18,6 @@ export function DeleteButton({ question, isPending, onConfirm }: DeleteButtonPro
     const isConfirmed = await confirm({
       title: question,
       confirmLabel: t('play.delete'),
-      cancelLabel: t('play.common_cancel'),
       destructive: true,
     });
     if (isConfirmed) onConfirm();

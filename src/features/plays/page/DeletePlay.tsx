@@ -22,7 +22,6 @@ export function DeletePlay({ playId }: { playId: string }) {
     const isConfirmed = await confirm({
       title: t('play.delete_play_confirm'),
       confirmLabel: t('play.delete'),
-      cancelLabel: t('play.common_cancel'),
       destructive: true,
     });
     if (isConfirmed) deletePlay();

@@ -23,7 +23,6 @@ export function TopicMenu({ topic: { _id: id, title } }: { topic: TopicDto }) {
       title: t('topic_delete_title'),
       message: t('topic_delete_desc'),
       confirmLabel: t('delete'),
-      cancelLabel: t('cancel'),
       destructive: true,
     });
     if (isConfirmed) remove.mutate({ id });

@@ -26,7 +26,6 @@ export function DraftCard({ draft, onEdit, onPublished }: DraftCardProps) {
     const isConfirmed = await confirm({
       title: t('changelog_delete_confirm'),
       confirmLabel: t('changelog_delete'),
-      cancelLabel: t('changelog_form_cancel'),
       destructive: true,
     });
     if (isConfirmed) remove.mutate(draft.id);

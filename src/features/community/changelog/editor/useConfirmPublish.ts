@@ -9,6 +9,5 @@ export function useConfirmPublish() {
       title: t('changelog_publish_confirm'),
       message: t('changelog_publish_confirm_description'),
       confirmLabel: t('changelog_publish'),
-      cancelLabel: t('changelog_form_cancel'),
     });
 }
