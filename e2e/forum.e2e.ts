@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
 import { loseAnswer } from './loseAnswer';
@@ -57,34 +57,33 @@ flow('the forum is read in each order, and opens in the last one next time', asy
 });
 
 flow('in the plaza each order of topics begins at its top, and the dock leads back there', async (app) => {
-  await app.open('/plaza');
-  await app.page.getByRole('tab', { name: 'Topics' }).click();
   const { topic } = await memberApi(app.origin, 'reader');
-  const orders = { Newest: 'createdAt', 'Most liked': 'likeCount' } as const;
-  for (const [order, other] of [
-    ['Newest', 'Most liked'],
-    ['Most liked', 'Newest'],
-    ['Newest', 'Most liked'], // which has been read by now
-  ] as const) {
-    const { data } = await topic.list.query({ sort: { [orders[other]]: -1 }, pageSize: 1 });
-    const first = app.text(data[0]!.title);
-    await app.page
-      .getByLabel(/ likes$/)
-      .first()
-      .hover();
-    await app.page.mouse.wheel(0, 1500);
-    await app.page.getByText(data[0]!.title).waitFor({ state: 'hidden' });
-    await app.press(order);
-    await app.press(other);
-    await expect(first).toBeInViewport();
-    await app.page
-      .getByLabel(/ likes$/)
-      .first()
-      .hover();
+  const firstBy = async (order: 'createdAt' | 'likeCount') => {
+    const { data } = await topic.list.query({ sort: { [order]: -1 }, pageSize: 1 });
+    return app.text(data[0]!.title);
+  };
+  const newest = await firstBy('createdAt');
+  const mostLiked = await firstBy('likeCount');
+  const leave = async (first: Locator) => {
+    await first.hover();
     await app.page.mouse.wheel(0, 1500);
     await expect(first).not.toBeInViewport();
+  };
+  await app.open('/plaza');
+  await app.page.getByRole('tab', { name: 'Topics' }).click();
+  // The last order has been read by then.
+  for (const [shown, first, next, firstOfNext] of [
+    ['Newest', newest, 'Most liked', mostLiked],
+    ['Most liked', mostLiked, 'Newest', newest],
+    ['Newest', newest, 'Most liked', mostLiked],
+  ] as const) {
+    await leave(first);
+    await app.press(shown);
+    await app.press(next);
+    await expect(firstOfNext).toBeInViewport();
+    await leave(firstOfNext);
     await app.press('Plaza');
-    await expect(first).toBeInViewport();
+    await expect(firstOfNext).toBeInViewport();
   }
 });
 

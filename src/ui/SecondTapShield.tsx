@@ -16,7 +16,7 @@ function Shield() {
     const timer = setTimeout(() => setIsUp(false), SECOND_TAP);
     return () => clearTimeout(timer);
   }, []);
-  return isUp && <View collapsable={false} style={styles.fill} />;
+  return isUp && <View testID="second-tap-shield" collapsable={false} style={styles.fill} />;
 }
 
 const styles = StyleSheet.create({ fill: { position: 'absolute', inset: 0 } });

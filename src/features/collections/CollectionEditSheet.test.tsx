@@ -55,12 +55,14 @@ test('a collection is made once, whatever fails on the way, and only what was ch
     ['update', { id: made._id, ...values }],
   ]);
 
-  await show({ ...made, coverUrl: 'https://example.com/cover.jpg' });
+  const { apiClient } = require('@/frame/api/apiClient') as typeof import('@/frame/api/apiClient');
+  await show(await apiClient.v2.collection.update.mutate({ id: made._id, coverUrl: 'https://example.com/cover.jpg' }));
+  const removal = await screen.findByText('Remove cover');
   await save();
   expect(mockTold).toHaveBeenLastCalledWith('Collection updated');
-  expect(await calls()).toHaveLength(3);
+  expect(await calls()).toHaveLength(4);
   mockTold.mockClear();
-  await fireEvent.press(screen.getByText('Remove cover'));
+  await fireEvent.press(removal);
   await save();
   await waitFor(() => expect(mockTold).toHaveBeenLastCalledWith('Collection updated'));
   expect((await calls()).at(-1)?.input).toEqual({ id: made._id, coverUrl: '' });
