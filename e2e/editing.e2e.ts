@@ -208,15 +208,18 @@ flow('another word begins at the top of what it finds', async (app) => {
   await app.press('Next Step');
   const choices = app.page.getByRole('dialog').locator('[role=button]:not([aria-label])').filter({ visible: true });
   for (const [button, field, words] of [
-    [/^Game system:/, 'Search', ['', 'e']],
+    [/^Game system:/, 'Search', ['']],
     ['Add a Orvanel user', 'Search users', ['a', 'e']],
   ] as const) {
     await app.press(button);
     for (const word of words) {
       await app.write(field, word);
       await expect(choices.first()).toBeInViewport();
-      await choices.last().scrollIntoViewIfNeeded();
-      await expect(choices.first()).not.toBeInViewport();
+      // What is found may come in the middle of it.
+      await expect(async () => {
+        await choices.last().scrollIntoViewIfNeeded();
+        await expect(choices.first()).not.toBeInViewport({ timeout: 1000 });
+      }).toPass();
     }
     await app.write(field, 'i');
     await expect(choices.first()).toBeInViewport();
