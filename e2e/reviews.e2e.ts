@@ -439,11 +439,12 @@ flow('what was opened of one review, or didn’t come, is closed and there in th
   await app.page.getByRole('button', { name: 'The end' }).first().click();
   const read = [await missing.innerText(), await ending.innerText()];
 
-  const reviews = app.page.getByRole('article');
-  const seen = new Set<string>();
-  while (seen.size < 25) {
+  const maps = app.page.getByRole('img', { name: /^Map/ });
+  const seen = new Set<string | null>();
+  // All but the one that didn’t come.
+  while (seen.size < 24) {
     await app.page.mouse.wheel(0, 500);
-    for (const name of await reviews.getByRole('button', { name: /^More/ }).allInnerTexts()) seen.add(name);
+    for (const name of await maps.evaluateAll((all) => all.map((map) => map.getAttribute('alt')))) seen.add(name);
     for (const text of [...(await missing.allInnerTexts()), ...(await ending.allInnerTexts())]) {
       assert.ok(read.includes(text), text);
     }
