@@ -60,8 +60,8 @@ export function StatusList({
       keyOf={keyOf}
       choice={choice}
       getItemType={({ kind }) => kind}
-      // A row kept for later would change its height beyond the screen, and move the post being read.
-      maxItemsInRecyclePool={0}
+      // In a browser the list looks for the post being read only among those that it draws, and one's own on top moves all.
+      drawDistance={600}
       onRefresh={onRefresh}
       onScroll={ahead.drawSeen}
       ListHeaderComponent={header}
