@@ -17,7 +17,7 @@ const test = withStage().extend<{ app: App }>({
   app: async ({ stage, page }, play) => {
     const app = new App(page, stage.origin);
     // Nobody taps a page before they have seen it. The runner would scroll about for a place that takes the tap.
-    await page.addLocatorHandler(page.getByTestId('second-tap-shield'), async () => {});
+    await page.addLocatorHandler(page.getByTestId('second-tap-shield').first(), async () => {});
     await app.control('reset', {});
     await play(app);
   },
