@@ -53,29 +53,33 @@ flow('new posts arrive without moving what is being read, and come in when asked
 
 flow('whoever writes from far down a timeline goes on reading where they were', async (app) => {
   const mira = await memberApi(app.origin, 'player101');
-  const image = { type: 'Image' as const, url: pictureUrl(app.origin, 'wide', 'map') };
-  const lines = (count: number) => '\n\nAnd on it went.'.repeat(count);
-  const publish = (content: string, attachments = [image]) =>
-    mira.status.publish.mutate({ content, contentType: 'markdown', attachments });
-  // Beneath a very high one, with only short ones above it.
-  for (let n = 12; n > 0; n -= 1) await publish(`Part ${n}${lines(7)}`, []);
-  await publish(`The map${lines(14)}`);
-  for (let n = 24; n > 0; n -= 1) await publish(`Short ${n}`, []);
+  const map = { type: 'Image' as const, url: pictureUrl(app.origin, 'wide', 'map') };
+  const publish = (title: string, lines = 0) =>
+    mira.status.publish.mutate({
+      content: title + '\n\nAnd on it went.'.repeat(lines),
+      contentType: 'markdown',
+      attachments: lines > 10 ? [map] : [],
+    });
+  // What is read stands beneath a very high post, with low ones above that.
+  for (let part = 20; part > 0; part -= 1) await publish(`Part ${part}`, 7);
+  await publish('The map', 14);
+  for (let note = 17; note > 0; note -= 1) await publish(`Note ${note}`);
 
   await app.signIn('newcomer');
   await app.open('/timeline/local');
   await app.page.getByRole('article').first().hover();
-  const read = app.text('Part 2');
-  while (!(await read.isVisible()) || (await read.boundingBox())!.y > 300) await app.page.mouse.wheel(0, 200);
-  await app.page.mouse.wheel(0, (await read.boundingBox())!.y - 110);
-  await expect(async () => assert.equal(Math.round((await read.boundingBox())!.y), 110)).toPass();
+  const read = app.page.getByRole('article').filter({ hasText: /Part 2(?!\d)/ }).first();
+  const place = async () => Math.round((await read.boundingBox())!.y);
+  while (!(await read.isVisible()) || (await place()) > 300) await app.page.mouse.wheel(0, 200);
+  await app.page.mouse.wheel(0, (await place()) - 70);
+  await expect(async () => assert.equal(await place(), 70)).toPass();
   await app.press('New post');
   await app.field('What would you like to say?').fill('Back soon.');
   await app.press('Publish');
   await app.at('/timeline/local');
   await app.see('Posted');
   await app.seeNot('Posted');
-  assert.equal(Math.round((await read.boundingBox())!.y), 110);
+  assert.equal(await place(), 70);
 });
 
 flow('a guest’s home is what is written here; members find whom to follow', async (app) => {
