@@ -44,6 +44,7 @@ flow('the forum is read in each order, and opens in the last one next time', asy
   ] as const) {
     await Promise.all([app.page.waitForResponse(/topic\.list/), app.press(order)]);
     await app.see(/^\d+ results?$/);
+    await expect(app.button(order), 'the order keeps its focus').toBeFocused();
     const shown = await counts(app, counted);
     assert.ok(isFalling(shown), `${order}: ${shown.join()}`);
   }

@@ -68,21 +68,30 @@ flow('small cards show how many reviews there are, however many', async (app) =>
 });
 
 flow('a name in Hebrew letters leaves the line that it begins as it was', async (app) => {
-  const { user } = await memberApi(app.origin, 'reader');
+  const { status, user } = await memberApi(app.origin, 'reader');
   await user.updateProfile.mutate({ nickName: 'נועה' });
-  await app.open(`/user/${createSample('user', '').id(1)}?tab=collection`);
-  const places = await app.text(/נועה.* · \d+ items/).evaluate(({ firstChild: line }) =>
-    [/נועה/, /\d/, /items/].map((word) => {
-      const range = document.createRange();
-      range.setStart(line!, line!.textContent!.search(word));
-      range.setEnd(line!, range.startOffset + 1);
-      return range.getBoundingClientRect().left;
-    }),
-  );
-  assert.deepEqual(
-    places,
-    places.toSorted((a, b) => a - b),
-  );
+  const { id } = await status.publish.mutate({ content: 'Here I am' });
+  await status.boost.mutate({ statusId: id });
+  for (const { tab, line, words } of [
+    { tab: 'collection', line: /נועה.* · \d+ items/, words: ['נועה', '\\d', 'items'] },
+    { tab: 'status', line: /נועה.* boosted/, words: ['נועה', 'boosted'] },
+  ]) {
+    await app.open(`/user/${createSample('user', '').id(1)}?tab=${tab}`);
+    const places = await app.text(line).evaluate(
+      ({ firstChild: text }, sought) =>
+        sought.map((word) => {
+          const range = document.createRange();
+          range.setStart(text!, text!.textContent!.search(word));
+          range.setEnd(text!, range.startOffset + 1);
+          return range.getBoundingClientRect().left;
+        }),
+      words,
+    );
+    assert.deepEqual(
+      places,
+      places.toSorted((a, b) => a - b),
+    );
+  }
 });
 
 /** Texts that end in an ellipsis, stick out of the screen, or are a key that no catalogue has. */

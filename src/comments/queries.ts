@@ -13,7 +13,7 @@ import { deleteOnce } from '@/frame/write/doOnce';
 import type { Read } from '@/frame/write/outdate';
 import { sendText } from '@/richtext/editor/sentTexts';
 import { toWebMarkdown } from '@/richtext/toWebMarkdown';
-import { idOf, nextPage, usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, NUMBERED_PAGES, usePageItems } from '@/ui/lists/usePageItems';
 import { confirm } from '@/ui/overlay/confirm';
 import { useWrite } from '@/ui/useWrite';
 import { sendComment, type NewComment } from './sendComment';
@@ -25,7 +25,7 @@ type CommentsInput = Required<Pick<CommentListInput, 'targetName' | 'targetId' |
 export function useComments(input: CommentsInput, enabled = true) {
   const query = apiHooks.v2.comment.list.useInfiniteQuery(
     { ...input, pageSize: PAGE_SIZE },
-    { initialCursor: 1, getNextPageParam: nextPage, placeholderData: keepPreviousData, enabled },
+    { ...NUMBERED_PAGES, placeholderData: keepPreviousData, enabled },
   );
   const comments: Comment[] = usePageItems(query.data, idOf);
   return {
@@ -38,10 +38,7 @@ export function useComments(input: CommentsInput, enabled = true) {
 }
 
 export function useReplies(commentId: string) {
-  const query = apiHooks.v2.comment.replies.useInfiniteQuery(
-    { commentId, pageSize: PAGE_SIZE },
-    { initialCursor: 1, getNextPageParam: nextPage },
-  );
+  const query = apiHooks.v2.comment.replies.useInfiniteQuery({ commentId, pageSize: PAGE_SIZE }, NUMBERED_PAGES);
   const replies: CommentReply[] = usePageItems(query.data, idOf);
   return { query, replies };
 }

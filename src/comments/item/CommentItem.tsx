@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { MarkdownContent } from '@/richtext/MarkdownContent';
 import { cn } from '@/theme/cn';
-import { useAge } from '@/ui/format/useAge';
+import { Age } from '@/ui/format/Age';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { UserCardTrigger } from '@/ui/people/UserCardTrigger';
 import { Text } from '@/ui/Text';
@@ -16,7 +16,6 @@ export function CommentItem(props: CommentItemProps) {
   const { id, nickName, avatarUrl } = comment.user;
   const name = nickName || t('deleted_user');
   const isBeingDeleted = useIsBeingDeleted(comment.id);
-  const age = useAge(comment.createdAt);
   return (
     <View className={cn('flex-row items-start gap-3', isBeingDeleted && 'pointer-events-none opacity-40')}>
       <UserCardTrigger userId={id} label={name}>
@@ -34,8 +33,8 @@ export function CommentItem(props: CommentItemProps) {
               {`${t('comment_reply_to')} @${replyTo.user.nickName || t('deleted_user')}`}
             </Text>
           )}
-          <Text size="xs" className="text-muted-foreground">
-            {age}
+          <Text variant="caption">
+            <Age time={comment.createdAt} />
           </Text>
         </View>
         <MarkdownContent markdown={comment.content.trim()} size="sm" />

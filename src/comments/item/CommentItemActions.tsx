@@ -60,11 +60,7 @@ function ActionButton({ Icon, iconSize = 14, label, hiddenLabel, onPress }: Acti
       className="flex-row items-center gap-1"
     >
       <Icon size={iconSize} color={colors.mutedForeground} />
-      {label && (
-        <Text size="xs" className="text-muted-foreground">
-          {label}
-        </Text>
-      )}
+      {label && <Text variant="caption">{label}</Text>}
     </Pressable>
   );
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { FilterChip } from '@/ui/fields/FilterChip';
+import { FilterChips } from '@/ui/fields/FilterChips';
 import { Text } from '@/ui/Text';
 import { COMMENT_SORT_OPTIONS, type CommentSort } from './commentSorts';
 
@@ -17,16 +17,11 @@ export function SortBar({ count, sort, onChange }: SortBarProps) {
       <Text role="heading" weight="semibold">
         {count === undefined ? t('comments') : `${count} ${t('comments', { count })}`}
       </Text>
-      <View className="flex-row flex-wrap gap-2">
-        {COMMENT_SORT_OPTIONS.map((option) => (
-          <FilterChip
-            key={option.key}
-            label={t(option.labelKey)}
-            active={option === sort}
-            onPress={() => onChange(option)}
-          />
-        ))}
-      </View>
+      <FilterChips
+        value={sort}
+        options={COMMENT_SORT_OPTIONS.map((value) => ({ value, label: t(value.labelKey) }))}
+        onChange={onChange}
+      />
     </View>
   );
 }

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import type { FeedFilter } from '@/contract/contribution';
-import { FilterChip } from '@/ui/fields/FilterChip';
+import { FilterChips } from '@/ui/fields/FilterChips';
 import { PagedList } from '@/ui/lists/PagedList';
 import { Screen } from '@/ui/screen/Screen';
 import { Text } from '@/ui/Text';
@@ -19,16 +18,12 @@ export function CommunityActivityScreen() {
   const [filter, setFilter] = useState<FeedFilter>('all');
   return (
     <Screen title={t('community_hub_activity')}>
-      <View className="flex-row gap-2 px-4 py-3">
-        {FILTERS.map((option) => (
-          <FilterChip
-            key={option}
-            label={t(`community_filter_${option}`)}
-            active={option === filter}
-            onPress={() => setFilter(option)}
-          />
-        ))}
-      </View>
+      <FilterChips
+        className="px-4 py-3"
+        value={filter}
+        options={FILTERS.map((value) => ({ value, label: t(`community_filter_${value}`) }))}
+        onChange={setFilter}
+      />
       <Feed key={filter} filter={filter} />
     </Screen>
   );

@@ -1,13 +1,12 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { useWhenInFront } from '@/frame/links/useWhenInFront';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { useSignOutCount } from '@/frame/session/useSignOutCount';
 import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
-import { FilterChip } from '@/ui/fields/FilterChip';
+import { FilterChips } from '@/ui/fields/FilterChips';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { Input } from '@/ui/fields/Input';
 import { RestingFields } from '@/ui/fields/RestingFields';
@@ -55,16 +54,11 @@ function FeedbackForm() {
       <FormScroll contentContainerClassName="p-4 pb-safe-offset-6">
         <RestingFields isResting={isPending} className="gap-4">
           <Field label={t('feedback.type')}>
-            <View className="flex-row flex-wrap gap-2">
-              {FEEDBACK_TYPES.map((option) => (
-                <FilterChip
-                  key={option}
-                  label={t(`feedback.types.${option}`)}
-                  active={option === type}
-                  onPress={() => setType(option)}
-                />
-              ))}
-            </View>
+            <FilterChips
+              value={type}
+              options={FEEDBACK_TYPES.map((value) => ({ value, label: t(`feedback.types.${value}`) }))}
+              onChange={setType}
+            />
           </Field>
           <Input
             label={t('feedback.titleLabel')}
@@ -81,7 +75,7 @@ function FeedbackForm() {
             onChangeText={setBody}
             className="min-h-[184px]"
           />
-          <Text size="xs" className="text-muted-foreground">
+          <Text variant="caption">
             {t('feedback.githubNote')} {t('forum:feedback_privacy_notice')}
           </Text>
         </RestingFields>

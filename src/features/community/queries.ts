@@ -1,9 +1,8 @@
 import type { FeedFilter, FeedItem, HelpWantedKind, HelpWantedMod } from '@/contract/contribution';
 import type { AdminLog } from '@/contract/log';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { idOf, nextPage, usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, NUMBERED_PAGES, usePageItems } from '@/ui/lists/usePageItems';
 
-const PAGES = { initialCursor: 1, getNextPageParam: nextPage };
 const PAGE_SIZE = 20;
 
 /** Three cards of the hub share one answer. */
@@ -19,12 +18,12 @@ export const usePendingCounts = () => apiHooks.v2.report.pendingCounts.useQuery(
 export const useLatestModeration = () => apiHooks.v2.log.admin.useQuery({ cursor: 1, pageSize: 2 });
 
 export function useActivity(filter: FeedFilter) {
-  const query = apiHooks.v2.contribution.feed.useInfiniteQuery({ filter, pageSize: PAGE_SIZE }, PAGES);
+  const query = apiHooks.v2.contribution.feed.useInfiniteQuery({ filter, pageSize: PAGE_SIZE }, NUMBERED_PAGES);
   return { query, items: usePageItems<FeedItem>(query.data, idOf) };
 }
 
 export function useHelpWanted(kind: HelpWantedKind) {
-  const query = apiHooks.v2.contribution.helpWanted.useInfiniteQuery({ kind, pageSize: PAGE_SIZE }, PAGES);
+  const query = apiHooks.v2.contribution.helpWanted.useInfiniteQuery({ kind, pageSize: PAGE_SIZE }, NUMBERED_PAGES);
   return {
     query,
     mods: usePageItems<HelpWantedMod>(query.data, modIdOf),
@@ -33,7 +32,7 @@ export function useHelpWanted(kind: HelpWantedKind) {
 }
 
 export function useModerationLog() {
-  const query = apiHooks.v2.log.admin.useInfiniteQuery({ pageSize: PAGE_SIZE }, PAGES);
+  const query = apiHooks.v2.log.admin.useInfiniteQuery({ pageSize: PAGE_SIZE }, NUMBERED_PAGES);
   return { query, entries: usePageItems<AdminLog>(query.data, idOf) };
 }
 

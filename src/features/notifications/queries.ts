@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { Notification } from '@/contract/notification';
 import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { nextPage } from '@/ui/lists/usePageItems';
+import { NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
 import type { NotificationFilter } from './kinds/notificationFilters';
 import { showAsRead } from './showAsRead';
@@ -11,7 +11,7 @@ import { useAgreeWithBell } from './useAgreeWithBell';
 export function useNotificationPages(filter: NotificationFilter['query']) {
   const query = apiHooks.v2.notification.list.useInfiniteQuery(
     { ...filter, pageSize: 20 },
-    { initialCursor: 1, getNextPageParam: nextPage, staleTime: 30_000 },
+    { ...NUMBERED_PAGES, staleTime: 30_000 },
   );
   useAgreeWithBell(query);
   return query;

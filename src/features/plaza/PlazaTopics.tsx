@@ -29,6 +29,7 @@ export function PlazaTopics({ bottomInset }: { bottomInset: number }) {
         <FilterChip opensMenu label={t(PLAZA_TOPIC_SORTS[sort])} onPress={() => setIsChoosing(true)} />
       </View>
       <TopicList
+        key={sort}
         ref={list}
         sort={sort}
         emptyText={t('topic.empty')}

@@ -4,12 +4,12 @@ import { failureKind } from '@/frame/api/apiError';
 import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useOpenLater } from '@/frame/links/useOpenLater';
-import { nextPage } from '@/ui/lists/usePageItems';
+import { NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
 import { useWrite } from '@/ui/useWrite';
 
 export const useReplays = (sort: ReplaySortInput) =>
-  apiHooks.v2.replay.list.useInfiniteQuery({ pageSize: 12, sort }, { initialCursor: 1, getNextPageParam: nextPage });
+  apiHooks.v2.replay.list.useInfiniteQuery({ pageSize: 12, sort }, NUMBERED_PAGES);
 
 export const useRecommendedReplays = () =>
   apiHooks.v2.replay.list.useQuery({ filter: { isRecommend: true }, pageSize: 8 });

@@ -1,9 +1,7 @@
 import { skipToken } from '@tanstack/react-query';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { nextPage } from '@/ui/lists/usePageItems';
+import { NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 import { isRemoteHandle } from './searchTabs';
-
-const PAGES = { initialCursor: 1, getNextPageParam: nextPage };
 
 /** How many of each kind the first tab shows. */
 export const PREVIEW_SIZES = { scenario: 8, tag: 4, topic: 5, user: 6 } as const;
@@ -19,16 +17,16 @@ export const useSearchPreview = (keyword: string) => ({
 });
 
 export const useFoundScenarios = (keyword: string) =>
-  apiHooks.v2.module.list.useInfiniteQuery({ keyword, pageSize: 20 }, PAGES);
+  apiHooks.v2.module.list.useInfiniteQuery({ keyword, pageSize: 20 }, NUMBERED_PAGES);
 
 export const useFoundTags = (keyword: string) =>
-  apiHooks.v2.tag.list.useInfiniteQuery({ keyword, pageSize: 40 }, PAGES);
+  apiHooks.v2.tag.list.useInfiniteQuery({ keyword, pageSize: 40 }, NUMBERED_PAGES);
 
 export const useFoundTopics = (keyword: string) =>
-  apiHooks.v2.topic.search.useInfiniteQuery({ keyword, pageSize: 20 }, PAGES);
+  apiHooks.v2.topic.search.useInfiniteQuery({ keyword, pageSize: 20 }, NUMBERED_PAGES);
 
 export const useFoundUsers = (keyword: string) =>
-  apiHooks.v2.user.search.useInfiniteQuery({ keyword, pageSize: 30 }, PAGES);
+  apiHooks.v2.user.search.useInfiniteQuery({ keyword, pageSize: 30 }, NUMBERED_PAGES);
 
 /** Somebody on another server, which may be slow or gone: one try has to do. */
 export const useRemoteActor = (keyword: string) =>

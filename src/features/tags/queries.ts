@@ -1,6 +1,6 @@
 import { failureKind } from '@/frame/api/apiError';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { nextPage } from '@/ui/lists/usePageItems';
+import { NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 
 /** Also by a name that the tag had once. Null for none. */
 export const useTag = (name: string) =>
@@ -10,7 +10,4 @@ export const useTag = (name: string) =>
   );
 
 export const useTagScenarios = (name: string) =>
-  apiHooks.v2.module.list.useInfiniteQuery(
-    { pageSize: 20, tags: [name] },
-    { initialCursor: 1, getNextPageParam: nextPage },
-  );
+  apiHooks.v2.module.list.useInfiniteQuery({ pageSize: 20, tags: [name] }, NUMBERED_PAGES);

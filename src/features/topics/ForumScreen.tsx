@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TopicSortKey } from '@/contract/topic';
 import { createStoredState } from '@/platform/createStoredState';
-import { FilterChip } from '@/ui/fields/FilterChip';
+import { FilterChips } from '@/ui/fields/FilterChips';
 import { Screen } from '@/ui/screen/Screen';
 import { Text } from '@/ui/Text';
 import { CreateTopicButton } from './CreateTopicButton';
@@ -29,11 +29,11 @@ export function ForumScreen() {
         emptyText={t('topic_empty')}
         renderHeader={(total) => (
           <View className="gap-3 px-4 pb-3">
-            <View className="flex-row flex-wrap gap-2">
-              {FORUM_SORTS.map(({ key, label }) => (
-                <FilterChip key={key} label={t(label)} active={key === sort} onPress={() => setSort(key)} />
-              ))}
-            </View>
+            <FilterChips
+              value={sort}
+              options={FORUM_SORTS.map(({ key, label }) => ({ value: key, label: t(label) }))}
+              onChange={setSort}
+            />
             <Text size="sm" variant="muted">
               {total === undefined ? ' ' : t('search_result', { count: total })}
             </Text>

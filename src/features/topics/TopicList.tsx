@@ -42,11 +42,11 @@ export function TopicList({
   const row = { marginHorizontal: sideInset, marginBottom: 12 };
   return (
     <PagedList
-      key={sort}
       ref={ref}
       query={query}
       items={topics}
       keyOf={idOf}
+      choice={sort}
       ListHeaderComponent={renderHeader?.(query.data?.pages[0]?.totalCount)}
       skeleton={
         <View>

@@ -8,15 +8,12 @@ import { inDraft } from '@/frame/write/inDraft';
 import { triesOfForm } from '@/frame/write/makeOnce';
 import { sendText } from '@/richtext/editor/sentTexts';
 import { clearTextDraft, readTextDraft } from '@/richtext/editor/textDrafts';
-import { nextPage } from '@/ui/lists/usePageItems';
+import { NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
 import { changeTopic, createTopic, type TopicFields } from './compose/saveTopic';
 
 export function useTopicPages(input: Omit<TopicListInput, 'cursor' | 'pageSize'>, isEnabled = true) {
-  return apiHooks.v2.topic.list.useInfiniteQuery(
-    { ...input, pageSize: 20 },
-    { initialCursor: 1, getNextPageParam: nextPage, enabled: isEnabled },
-  );
+  return apiHooks.v2.topic.list.useInfiniteQuery({ ...input, pageSize: 20 }, { ...NUMBERED_PAGES, enabled: isEnabled });
 }
 
 export function useTopic(id: string) {

@@ -68,7 +68,8 @@ test('members upload straight to the store, several files with one set of creden
   expect(calls.filter(({ procedure }) => procedure === 'v2.file.assume')).toHaveLength(2); // the guest's was refused
 
   expect(mockManipulate).toHaveBeenCalledWith({ maxWidth: 2000, maxHeight: 2000 });
-  expect(picture).toEqual({ name: 'Me.jpg', url: expect.stringMatching(/^http:.*\/files\/user\/\w+\/[0-9a-z]{12}\.jpg$/) });
+  const url = expect.stringMatching(/^http:.*\/files\/user\/\w+\/[0-9a-z]{12}\.jpg$/);
+  expect(picture).toEqual({ name: 'Me.jpg', url, width: 8000, height: 6000 });
   const stored = await fetch(picture!.url);
   expect(stored.headers.get('content-type')).toBe('image/jpeg');
   expect(new Uint8Array(await stored.arrayBuffer())).toEqual(mockContent);

@@ -5,6 +5,9 @@ export function nextPage<Cursor extends number | string>(page: { nextCursor: Cur
   return page.hasNext === false ? undefined : (page.nextCursor ?? undefined);
 }
 
+/** For pages that are asked for by their number. */
+export const NUMBERED_PAGES = { initialCursor: 1, getNextPageParam: nextPage };
+
 /** The older kinds of records are told apart by `_id`, the newer ones by `id`. */
 export type Identified = { _id: string } | { id: string };
 

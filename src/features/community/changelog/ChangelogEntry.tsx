@@ -71,9 +71,7 @@ function EntryHeader({ changelog: { id, publishedAt, createdAt, statusId }, link
           onPress={() => router.push({ pathname: '/status/[id]', params: { id: statusId } })}
           className="active:opacity-70"
         >
-          <Text size="xs" className="text-muted-foreground">
-            {t('changelog_view_post')}
-          </Text>
+          <Text variant="caption">{t('changelog_view_post')}</Text>
         </Pressable>
       )}
     </View>

@@ -11,7 +11,7 @@ export function ChangelogThanks({ reporter: { id, nickName } }: { reporter: NonN
   const { t } = useTranslation('forum');
   const name = <TextLink onPress={() => router.push({ pathname: '/user/[id]', params: { id } })} />;
   return (
-    <Text size="xs" className="text-muted-foreground">
+    <Text variant="caption">
       <TaggedText t={t} i18nKey="changelog_thanks" values={{ user: nickName }} components={{ user: name }} />
     </Text>
   );

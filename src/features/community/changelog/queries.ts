@@ -7,7 +7,7 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { patchCache } from '@/frame/api/patchCache';
 import { isStored } from '@/frame/write/changes';
 import { deleteOnce, doOnce } from '@/frame/write/doOnce';
-import { idOf, nextPage, usePageItems } from '@/ui/lists/usePageItems';
+import { idOf, NUMBERED_PAGES, usePageItems } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
 import { toInput } from './editor/draftItems';
 
@@ -16,10 +16,7 @@ const { changelog } = apiClient.v2;
 export const useLatestChangelogs = () => apiHooks.v2.changelog.list.useQuery({ cursor: 1, pageSize: 3 });
 
 export function useChangelogs() {
-  const query = apiHooks.v2.changelog.list.useInfiniteQuery(
-    { pageSize: 20 },
-    { initialCursor: 1, getNextPageParam: nextPage },
-  );
+  const query = apiHooks.v2.changelog.list.useInfiniteQuery({ pageSize: 20 }, NUMBERED_PAGES);
   return { query, changelogs: usePageItems(query.data, idOf) };
 }
 

@@ -5,8 +5,8 @@ import type { FeedItem } from '@/contract/contribution';
 import { TaggedText } from '@/i18n/TaggedText';
 import { thinAccents } from '@/platform/thinAccents';
 import { useTheme } from '@/theme/ThemeContext';
+import { Age } from '@/ui/format/Age';
 import { nameInLine } from '@/ui/format/nameInLine';
-import { useAge } from '@/ui/format/useAge';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { showUserCard } from '@/ui/people/showUserCard';
 import { UserCardTrigger } from '@/ui/people/UserCardTrigger';
@@ -19,7 +19,6 @@ export function FeedLine({ item }: { item: FeedItem }) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
   const { user, kind, at, count, mod } = item;
-  const age = useAge(at);
   return (
     <View className="flex-row items-start gap-2 border-b border-border py-3">
       <GroupChip group={feedGroup(kind)} />
@@ -36,7 +35,10 @@ export function FeedLine({ item }: { item: FeedItem }) {
           values={{ count, title: mod?.title ?? '' }}
           components={{ mod: <ScenarioName id={mod?._id ?? ''} /> }}
         />
-        <PlainText style={{ fontSize: 12 }}>{`\u00a0 ${age}`}</PlainText>
+        <PlainText style={{ fontSize: 12 }}>
+          {'\u00a0 '}
+          <Age time={at} />
+        </PlainText>
       </Text>
     </View>
   );

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { GithubIssue, GithubUser } from '@/contract/feedback';
 import { useTheme } from '@/theme/ThemeContext';
 import { PressableCard } from '@/ui/Card';
-import { useAge } from '@/ui/format/useAge';
+import { Age } from '@/ui/format/Age';
 import { Text } from '@/ui/Text';
 import { FeedbackLabels } from './FeedbackLabels';
 import { visibleLabels } from './labels';
@@ -14,7 +14,6 @@ export function FeedbackCard({ issue }: { issue: GithubIssue }) {
   const router = useRouter();
   const { colors } = useTheme();
   const { number, state, title, labels, user, created_at: createdAt, comments } = issue;
-  const age = useAge(createdAt);
   return (
     <PressableCard
       role="link"
@@ -23,9 +22,7 @@ export function FeedbackCard({ issue }: { issue: GithubIssue }) {
     >
       <View className="flex-row items-center gap-2">
         <StateBadge state={state} />
-        <Text size="xs" className="text-muted-foreground">
-          #{number}
-        </Text>
+        <Text variant="caption">#{number}</Text>
       </View>
       <Text weight="semibold" numberOfLines={2}>
         {title}
@@ -38,13 +35,11 @@ export function FeedbackCard({ issue }: { issue: GithubIssue }) {
       <View className="flex-row items-center justify-between gap-3">
         <Text size="xs" numberOfLines={1} className="shrink text-muted-foreground">
           {isPerson(user) && `${user.login} · `}
-          {age}
+          <Age time={createdAt} />
         </Text>
         <View className="flex-row items-center gap-1">
           <MessageCircle size={13} color={colors.mutedForeground} />
-          <Text size="xs" className="text-muted-foreground">
-            {comments}
-          </Text>
+          <Text variant="caption">{comments}</Text>
         </View>
       </View>
     </PressableCard>

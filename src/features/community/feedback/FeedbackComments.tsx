@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { GithubComment } from '@/contract/feedback';
 import { Card } from '@/ui/Card';
-import { useAge } from '@/ui/format/useAge';
+import { Age } from '@/ui/format/Age';
 import { Text } from '@/ui/Text';
 import { FeedbackMarkdown } from './FeedbackMarkdown';
 import { FeedbackReactions } from './FeedbackReactions';
@@ -20,26 +20,18 @@ export function FeedbackComments({ comments }: { comments: readonly GithubCommen
           {t('feedback.noComments')}
         </Text>
       )}
-      {comments.map((comment) => (
-        <FeedbackComment key={comment.id} comment={comment} />
+      {comments.map(({ id, user, created_at: createdAt, body, reactions }) => (
+        <Card key={id} role="article" className="gap-2">
+          <View className="flex-row items-center gap-2">
+            {user && <GitHubAuthor user={user} size={22} />}
+            <Text variant="caption">
+              <Age time={createdAt} />
+            </Text>
+          </View>
+          <FeedbackMarkdown markdown={body ?? ''} />
+          <FeedbackReactions reactions={reactions} />
+        </Card>
       ))}
     </View>
-  );
-}
-
-function FeedbackComment({ comment }: { comment: GithubComment }) {
-  const { user, created_at: createdAt, body, reactions } = comment;
-  const age = useAge(createdAt);
-  return (
-    <Card role="article" className="gap-2">
-      <View className="flex-row items-center gap-2">
-        {user && <GitHubAuthor user={user} size={22} />}
-        <Text size="xs" className="text-muted-foreground">
-          {age}
-        </Text>
-      </View>
-      <FeedbackMarkdown markdown={body ?? ''} />
-      <FeedbackReactions reactions={reactions} />
-    </Card>
   );
 }

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { GithubIssue } from '@/contract/feedback';
-import { useAge } from '@/ui/format/useAge';
+import { Age } from '@/ui/format/Age';
 import { Text } from '@/ui/Text';
 import { FeedbackLabels } from './FeedbackLabels';
 import { FeedbackMarkdown } from './FeedbackMarkdown';
@@ -12,7 +12,6 @@ import { StateBadge } from './StateBadge';
 export function FeedbackIssue({ issue }: { issue: GithubIssue }) {
   const { t } = useTranslation();
   const { state, labels, title, user, created_at: createdAt, body, reactions } = issue;
-  const age = useAge(createdAt);
   return (
     <>
       <View className="flex-row flex-wrap items-center gap-1.5">
@@ -25,7 +24,7 @@ export function FeedbackIssue({ issue }: { issue: GithubIssue }) {
       <View className="flex-row items-center gap-2">
         {user && <GitHubAuthor user={user} size={24} />}
         <Text size="sm" className="text-muted-foreground">
-          · {age}
+          · <Age time={createdAt} />
         </Text>
       </View>
       {body ? (

@@ -6,7 +6,7 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { useAuthStore } from '@/frame/session/authStore';
 import { isEqual } from '@/frame/write/changes';
 import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
-import { joinPages, nextPage } from '@/ui/lists/usePageItems';
+import { joinPages, NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
 
 const { feedback } = apiClient.v2;
@@ -21,10 +21,7 @@ export type FeedbackType = (typeof FEEDBACK_TYPES)[number];
 export const useOpenFeedback = () => apiHooks.v2.feedback.list.useQuery({ state: 'open', perPage: 50 });
 
 export function useFeedbackPages(state: FeedbackState) {
-  const query = apiHooks.v2.feedback.list.useInfiniteQuery(
-    { state, perPage: 20 },
-    { initialCursor: 1, getNextPageParam: nextPage },
-  );
+  const query = apiHooks.v2.feedback.list.useInfiniteQuery({ state, perPage: 20 }, NUMBERED_PAGES);
   const pages = query.data?.pages;
   const issues = useMemo(() => joinPages((pages ?? []).map(({ issues: data }) => ({ data })), issueKey), [pages]);
   return { query, issues };

@@ -22,9 +22,7 @@ export function HelpWantedList({ kind }: { kind: HelpWantedKind }) {
             {t(`community_help_${kind}_hint`)}
           </Text>
           {totalCount !== undefined && (
-            <Text size="xs" className="text-muted-foreground">
-              {t('community_help_total', { count: totalCount })}
-            </Text>
+            <Text variant="caption">{t('community_help_total', { count: totalCount })}</Text>
           )}
         </View>
       }

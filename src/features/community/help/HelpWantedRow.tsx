@@ -46,7 +46,7 @@ export function HelpWantedRow({ mod: { _id: id, title, coverUrl, markCount, rate
           <Text weight="medium" numberOfLines={1}>
             {title}
           </Text>
-          <Text size="xs" className="text-muted-foreground">
+          <Text variant="caption">
             {t('community_help_counts', { marks: markCount, rates: rateCount, count: rateCount })}
           </Text>
         </View>

@@ -27,9 +27,7 @@ export function CommunityContributors() {
           ))}
         </View>
       )}
-      <Text size="xs" className="text-muted-foreground">
-        {t('community_month_caption')}
-      </Text>
+      <Text variant="caption">{t('community_month_caption')}</Text>
     </HubCard>
   );
 }

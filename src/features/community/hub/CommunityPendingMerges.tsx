@@ -25,9 +25,7 @@ export function CommunityPendingMerges() {
             <ArrowRight size={14} color={colors.mutedForeground} />
             <ScenarioLink mod={target} color={colors.primary} />
           </View>
-          <Text size="xs" className="text-muted-foreground">
-            {t('community_merge_takes_effect', { time: time.format(mergedAt) })}
-          </Text>
+          <Text variant="caption">{t('community_merge_takes_effect', { time: time.format(mergedAt) })}</Text>
         </View>
       ))}
     </HubCard>

@@ -17,9 +17,7 @@ export function CommunityWeekStats() {
     <View className="flex-row flex-wrap gap-3">
       {WEEK_STAT_KEYS.map((key) => (
         <View key={key} className="grow basis-[40%] gap-1 p-4" style={flatCardStyle(colors, isDark)}>
-          <Text size="xs" className="text-muted-foreground">
-            {t(`community_week_${key}`)}
-          </Text>
+          <Text variant="caption">{t(`community_week_${key}`)}</Text>
           {data || isError ? (
             <Text size="2xl" weight="semibold">
               {data?.week[key] ?? '–'}

@@ -32,15 +32,11 @@ export function FeedbackRow({ issue }: { issue: GithubIssue }) {
         </Text>
         <View className="flex-row flex-wrap items-center gap-2">
           <FeedbackLabels labels={labels} />
-          <Text size="xs" className="text-muted-foreground">
-            #{number}
-          </Text>
+          <Text variant="caption">#{number}</Text>
           {comments > 0 && (
             <View className="flex-row items-center gap-1">
               <MessageCircle size={12} color={colors.mutedForeground} />
-              <Text size="xs" className="text-muted-foreground">
-                {comments}
-              </Text>
+              <Text variant="caption">{comments}</Text>
             </View>
           )}
         </View>

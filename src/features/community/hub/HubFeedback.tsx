@@ -14,9 +14,7 @@ export function HubFeedback() {
   const open = data && `${data.issues.length}${data.hasNext ? '+' : ''}`;
   return (
     <HubCard title={t('feedback')} href="/feedback" meta={open && t('community_hub_open_count', { open })}>
-      <Text size="xs" className="text-muted-foreground">
-        {t('community_hub_feedback_hint')}
-      </Text>
+      <Text variant="caption">{t('community_hub_feedback_hint')}</Text>
       {isPending && <Skeleton width="100%" height={120} borderRadius={8} />}
       {isError && !data && <CardError />}
       {data && mostWanted(data.issues, 3).map((issue) => <FeedbackRow key={issue.number} issue={issue} />)}

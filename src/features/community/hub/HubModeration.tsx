@@ -2,9 +2,8 @@ import { useRouter } from 'expo-router';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import type { AdminLog } from '@/contract/log';
 import { useTheme } from '@/theme/ThemeContext';
-import { useAge } from '@/ui/format/useAge';
+import { Age } from '@/ui/format/Age';
 import { Text } from '@/ui/Text';
 import { useLatestModeration, usePendingCounts } from '../queries';
 import { useIsModerator } from '../useIsModerator';
@@ -22,12 +21,15 @@ export function HubModeration() {
         <PendingNumber value={counts?.appeals} label={t('community_hub_pending_appeals')} />
       </View>
       {useIsModerator() && <QueueStrip />}
-      {entries.map((entry) => (
-        <LogEntry key={entry.id} entry={entry} />
+      {entries.map(({ id, log, createdAt }) => (
+        <View key={id} className="gap-1 border-t border-dashed border-border pt-3">
+          <Text size="sm">{log}</Text>
+          <Text variant="caption">
+            <Age time={createdAt} />
+          </Text>
+        </View>
       ))}
-      <Text size="xs" className="text-muted-foreground">
-        {t('community_hub_appeal_hint')}
-      </Text>
+      <Text variant="caption">{t('community_hub_appeal_hint')}</Text>
     </HubCard>
   );
 }
@@ -38,21 +40,7 @@ function PendingNumber({ value, label }: { value?: number; label: string }) {
       <Text size="xl" weight="semibold">
         {value ?? '–'}
       </Text>
-      <Text size="xs" className="text-muted-foreground">
-        {label}
-      </Text>
-    </View>
-  );
-}
-
-function LogEntry({ entry: { log, createdAt } }: { entry: AdminLog }) {
-  const age = useAge(createdAt);
-  return (
-    <View className="gap-1 border-t border-dashed border-border pt-3">
-      <Text size="sm">{log}</Text>
-      <Text size="xs" className="text-muted-foreground">
-        {age}
-      </Text>
+      <Text variant="caption">{label}</Text>
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { AdminLog, Operator } from '@/contract/log';
-import { useAge } from '@/ui/format/useAge';
+import { Age } from '@/ui/format/Age';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { RateSnapshotCard } from './RateSnapshotCard';
@@ -11,7 +11,6 @@ import { RateSnapshotCard } from './RateSnapshotCard';
 export function AdminLogItem({ adminLog }: { adminLog: AdminLog }) {
   const { t } = useTranslation('forum');
   const { log, operator, message, type, snapshot, createdAt } = adminLog;
-  const age = useAge(createdAt);
   return (
     <View role="article" className="gap-2 border-b border-border py-4">
       {(!!log || operator) && (
@@ -26,8 +25,8 @@ export function AdminLogItem({ adminLog }: { adminLog: AdminLog }) {
         </Text>
       )}
       {type === 'hide-rate' && !!snapshot && <RateSnapshotCard snapshot={snapshot} />}
-      <Text size="xs" className="text-muted-foreground">
-        {age}
+      <Text variant="caption">
+        <Age time={createdAt} />
       </Text>
     </View>
   );

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { AppealQueueItem } from '@/contract/report';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { useAge } from '@/ui/format/useAge';
 import { Text } from '@/ui/Text';
 import { QueueCard } from './QueueCard';
@@ -19,9 +20,7 @@ export function AppealItem({ item }: { item: AppealQueueItem }) {
   return (
     <QueueCard>
       <TargetSummary targetName={targetName} targetId={targetId} target={target}>
-        <Text size="xs" className="text-muted-foreground">
-          {t('moderation_appealed', { user: user.nickName ?? '', time })}
-        </Text>
+        <Text variant="caption">{t('moderation_appealed', { user: nameInLine(user.nickName ?? ''), time })}</Text>
       </TargetSummary>
       <Text size="sm" className="rounded-lg p-3" style={{ backgroundColor: colors.tint5 }}>
         <Text size="sm" className="text-muted-foreground">

@@ -1,7 +1,6 @@
 import { useState, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { FilterChip } from '@/ui/fields/FilterChip';
+import { FilterChips } from '@/ui/fields/FilterChips';
 import { Loaded } from '@/ui/screen/Loaded';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Skeleton } from '@/ui/Skeleton';
@@ -12,23 +11,20 @@ import { AppealItem } from './AppealItem';
 import { appealKey, reportKey, useAppealQueue, useReportQueue } from './queries';
 import { ReportItem } from './ReportItem';
 
+const TABS = ['reports', 'appeals'] as const;
+
 /** What waits for a decision: reports, or appeals against earlier ones. */
 export function Queues() {
   const { t } = useTranslation('forum');
-  const [tab, setTab] = useState<'reports' | 'appeals'>('reports');
+  const [tab, setTab] = useState<(typeof TABS)[number]>('reports');
   const counts = usePendingCounts().data ?? { reports: 0, appeals: 0 };
   return (
     <>
-      <View className="flex-row flex-wrap gap-2">
-        {(['reports', 'appeals'] as const).map((option) => (
-          <FilterChip
-            key={option}
-            label={t(`moderation_tab_${option}`, { count: counts[option] })}
-            active={option === tab}
-            onPress={() => setTab(option)}
-          />
-        ))}
-      </View>
+      <FilterChips
+        value={tab}
+        options={TABS.map((value) => ({ value, label: t(`moderation_tab_${value}`, { count: counts[value] }) }))}
+        onChange={setTab}
+      />
       {tab === 'reports' ? <ReportQueue /> : <AppealQueue />}
     </>
   );
@@ -38,9 +34,7 @@ function ReportQueue() {
   const { t } = useTranslation('forum');
   return (
     <>
-      <Text size="xs" className="text-muted-foreground">
-        {t('moderation_reports_hint')}
-      </Text>
+      <Text variant="caption">{t('moderation_reports_hint')}</Text>
       <QueueList query={useReportQueue()} keyOf={reportKey} empty={t('moderation_empty_reports')}>
         {(item) => <ReportItem item={item} />}
       </QueueList>

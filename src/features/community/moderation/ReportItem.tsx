@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ReportQueueItem, ResolveReportsInput } from '@/contract/report';
 import { Button } from '@/ui/Button';
-import { useAge } from '@/ui/format/useAge';
+import { Age } from '@/ui/format/Age';
 import { Text } from '@/ui/Text';
 import { QueueCard } from './QueueCard';
 import { reportKey, useResolveReports } from './queries';
@@ -14,12 +14,11 @@ import { TargetSummary } from './TargetSummary';
 export function ReportItem({ item }: { item: ReportQueueItem }) {
   const { t } = useTranslation('forum');
   const { targetName, targetId, target, count, latestAt, reports } = item;
-  const age = useAge(latestAt);
   return (
     <QueueCard>
       <TargetSummary targetName={targetName} targetId={targetId} target={target}>
         <Text weight="medium" color="#ea580c" className="text-[13px]">
-          {t('moderation_report_count', { count })} · {age}
+          {t('moderation_report_count', { count })} · <Age time={latestAt} />
         </Text>
       </TargetSummary>
       <ReasonChips reports={reports} />

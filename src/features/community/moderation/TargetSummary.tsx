@@ -6,6 +6,7 @@ import { Pressable, View } from 'react-native';
 import type { QueueTarget, ReportableTargetName } from '@/contract/report';
 import { fromWebMarkdown } from '@/richtext/toWebMarkdown';
 import { useTheme } from '@/theme/ThemeContext';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { Text } from '@/ui/Text';
 
 interface TargetSummaryProps {
@@ -30,11 +31,7 @@ export function TargetSummary({ targetName, targetId, target, children }: Target
         <Text weight="semibold" numberOfLines={3} className="shrink">
           {titleOf(targetName, target, t)}
         </Text>
-        {target?.hidden && (
-          <Text size="xs" className="text-muted-foreground">
-            {t('moderation_already_hidden')}
-          </Text>
-        )}
+        {target?.hidden && <Text variant="caption">{t('moderation_already_hidden')}</Text>}
       </View>
       {children}
       {!!target?.content && (
@@ -51,8 +48,8 @@ function titleOf(targetName: ReportableTargetName, target: QueueTarget, t: TFunc
   if (!target) return t('moderation_target_gone');
   const { title, author } = target;
   if (targetName === 'Mod') return t('moderation_mod_of', { title });
-  if (targetName === 'Rate') return t('moderation_rate_of', { title, author: author ?? t('moderation_anonymous') });
-  return title;
+  const writer = nameInLine(author ?? t('moderation_anonymous'));
+  return targetName === 'Rate' ? t('moderation_rate_of', { title, author: writer }) : title;
 }
 
 /** A comment has no page of its own. */

@@ -32,9 +32,7 @@ export function HomeFooter() {
       <View className="mt-2 flex-row flex-wrap justify-center gap-x-3 gap-y-1">
         {NOTICE_DESTINATIONS.map(({ path, labelKey }) => (
           <Pressable key={path} role="link" hitSlop={6} onPress={() => router.push(path)}>
-            <Text size="xs" className="text-muted-foreground">
-              {t(labelKey)}
-            </Text>
+            <Text variant="caption">{t(labelKey)}</Text>
           </Pressable>
         ))}
       </View>

@@ -6,7 +6,7 @@ import type { Notification } from '@/contract/notification';
 import { accountHandle } from '@/features/statuses/statusFacts';
 import { statusPath } from '@/features/statuses/statusPaths';
 import { useTheme } from '@/theme/ThemeContext';
-import { useAge } from '@/ui/format/useAge';
+import { Age } from '@/ui/format/Age';
 import { NamedIcon } from '@/ui/NamedIcon';
 import { Text } from '@/ui/Text';
 import { asPayload } from '../kinds/asPayload';
@@ -45,7 +45,6 @@ export function NotificationRow({ notification, onMarkRead, onOpenComment }: Not
   const href = shown ? statusPath(shown.id) : view.href;
   const { color } = kindMeta(payload.type);
   const { commentId } = view;
-  const age = useAge(notification.createdAt);
 
   function open() {
     if (isUnread) onMarkRead(notification);
@@ -81,7 +80,9 @@ export function NotificationRow({ notification, onMarkRead, onOpenComment }: Not
         )}
         <View className="mt-0.5 flex-row items-center gap-2">
           <KindBadge type={payload.type} />
-          <Text className="text-[12px] text-muted-foreground">{age}</Text>
+          <Text className="text-[12px] text-muted-foreground">
+            <Age time={notification.createdAt} />
+          </Text>
         </View>
       </View>
     </Pressable>

@@ -19,9 +19,7 @@ export function UploaderRow({ replay: { owner, videos } }: { replay: Replay }) {
         <Text weight="semibold" numberOfLines={1}>
           {owner.name}
         </Text>
-        <Text size="xs" className="text-muted-foreground">
-          {videos > 1 ? `${videos} ${t('replay.parts')}` : t('replay.uploader')}
-        </Text>
+        <Text variant="caption">{videos > 1 ? `${videos} ${t('replay.parts')}` : t('replay.uploader')}</Text>
       </View>
     </Pressable>
   );

@@ -5,6 +5,7 @@ import type { UserDto } from '@/contract/user';
 import { useTheme } from '@/theme/ThemeContext';
 import { flatCardStyle } from '@/ui/flatCardStyle';
 import { formatNumber } from '@/ui/format/formatNumber';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Skeleton, SkeletonCircle, SkeletonText } from '@/ui/Skeleton';
 import { Text } from '@/ui/Text';
@@ -24,7 +25,7 @@ export function FoundUser({ user }: { user: UserDto }) {
       <PersonAvatar uri={user.avatarUrl} name={user.nickName || 'U'} size={48} />
       <View className="flex-1 gap-1">
         <Text weight="semibold" numberOfLines={1}>
-          {user.nickName}
+          {nameInLine(user.nickName)}
         </Text>
         <View className="flex-row flex-wrap gap-x-3">
           <Text variant="caption">{`${formatNumber(user.followerCount)} ${t('user.followers')}`}</Text>

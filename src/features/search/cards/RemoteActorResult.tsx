@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { flatCardStyle } from '@/ui/flatCardStyle';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Tag } from '@/ui/Tag';
 import { Text } from '@/ui/Text';
@@ -28,7 +29,7 @@ export function RemoteActorResult({ keyword }: { keyword: string }) {
         <PersonAvatar uri={actor.avatarUrl} name={name} size={48} />
         <View className="flex-1 gap-0.5">
           <Text weight="semibold" numberOfLines={1}>
-            {name}
+            {nameInLine(name)}
           </Text>
           <Text variant="caption" numberOfLines={1}>
             {['', actor.username, actor.domain].filter((part) => part !== null).join('@')}

@@ -131,7 +131,7 @@ function ActionButton({ label, count, disabled = false, isOn, onPress, children 
       )}
     >
       {children}
-      {!!count && <Text className="text-[13px] tabular-nums text-muted-foreground">{count}</Text>}
+      {!!count && <Text className="text-[13px] text-muted-foreground tabular-nums">{count}</Text>}
     </Pressable>
   );
 }

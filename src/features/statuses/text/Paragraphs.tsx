@@ -19,11 +19,7 @@ export function Paragraphs({ paragraphs, emojis, numberOfLines }: ParagraphsProp
     <View className="gap-2.5">
       <Portions items={paragraphs.flatMap(inPieces)} effort={effortOf}>
         {(nodes, index) => (
-          <Text
-            key={index}
-            numberOfLines={numberOfLines}
-            className="text-[15px] leading-[23px]"
-          >
+          <Text key={index} numberOfLines={numberOfLines} className="text-[15px] leading-[23px]">
             <InlineNodes nodes={nodes} emojis={emojis} />
           </Text>
         )}

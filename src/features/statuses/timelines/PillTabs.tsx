@@ -1,6 +1,5 @@
 import { Pressable, View } from 'react-native';
 import { cn } from '@/theme/cn';
-import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 
 interface PillTabsProps<Value extends string> {
@@ -12,7 +11,6 @@ interface PillTabsProps<Value extends string> {
 
 /** Lists of posts to switch between. */
 export function PillTabs<Value extends string>({ value, options, onChange, className }: PillTabsProps<Value>) {
-  const { colors } = useTheme();
   return (
     <View role="tablist" className={cn('flex-row rounded-full bg-muted p-1', className)}>
       {options.map((tab) => {
@@ -32,8 +30,7 @@ export function PillTabs<Value extends string>({ value, options, onChange, class
             <Text
               numberOfLines={1}
               weight={isSelected ? 'bold' : 'medium'}
-              color={isSelected ? colors.foreground : colors.ink500}
-              className="text-[13px]"
+              className={cn('text-[13px]', !isSelected && 'text-ink-500')}
             >
               {tab.label}
             </Text>

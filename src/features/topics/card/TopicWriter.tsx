@@ -1,14 +1,14 @@
 import { useRouter } from 'expo-router';
 import { Pressable, View } from 'react-native';
 import type { TopicListItem } from '@/contract/topic';
-import { useAge } from '@/ui/format/useAge';
+import { Age } from '@/ui/format/Age';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
 
 /** Leads to the writer, not to the topic. */
 export function TopicWriter({ topic: { author, createdAt } }: { topic: TopicListItem }) {
   const router = useRouter();
-  const age = useAge(createdAt);
   return (
     <Pressable
       role="link"
@@ -19,9 +19,11 @@ export function TopicWriter({ topic: { author, createdAt } }: { topic: TopicList
       <PersonAvatar size={32} uri={author.avatarUrl} name={author.nickName || 'U'} />
       <View className="shrink">
         <Text size="sm" weight="medium" numberOfLines={1}>
-          {author.nickName}
+          {nameInLine(author.nickName)}
         </Text>
-        <Text variant="caption">{age}</Text>
+        <Text variant="caption">
+          <Age time={createdAt} />
+        </Text>
       </View>
     </Pressable>
   );

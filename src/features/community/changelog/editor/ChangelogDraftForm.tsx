@@ -63,9 +63,7 @@ export function ChangelogDraftForm({ draft, onChange, onSaved, ...options }: Cha
   };
   return (
     <View className="gap-4">
-      <Text size="xs" className="text-muted-foreground">
-        {t('changelog_form_image_hint')}
-      </Text>
+      <Text variant="caption">{t('changelog_form_image_hint')}</Text>
       <SecondTapGuard moved={items.map(({ key }) => key).join()}>
         {/* What is typed while it is being sent would be lost when the editor closes. */}
         <View collapsable={false} className="gap-4" style={isBusy && { pointerEvents: 'none' }}>

@@ -2,13 +2,11 @@ import ImagePlus from 'lucide-react-native/icons/image-plus';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ChangelogItem } from '@/contract/changelog';
-import { useUpload } from '@/frame/upload/useUpload';
-import { pickImage } from '@/platform/pickImage';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { Image } from '@/ui/Image';
-import { showError } from '@/ui/overlay/showError';
 import { Text } from '@/ui/Text';
+import { useImagePick } from '@/ui/useImagePick';
 
 interface ImageFieldProps {
   image: ChangelogItem['image'];
@@ -19,24 +17,11 @@ interface ImageFieldProps {
 export function ImageField({ image, onChange }: ImageFieldProps) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
-  const { fromPicker, upload, isUploading } = useUpload();
-
-  async function pick() {
-    try {
-      const picked = await fromPicker(pickImage());
-      if (!picked) return;
-      const { url } = await upload(picked);
-      onChange({ url, width: picked.width, height: picked.height });
-    } catch (error) {
-      showError(error);
-    }
-  }
-
+  const { pick, isUploading } = useImagePick();
+  const choose = () => void pick((url, { width, height }) => onChange({ url, width, height }));
   return (
     <View className="gap-2">
-      <Text size="xs" className="text-muted-foreground">
-        {t('changelog_form_image')}
-      </Text>
+      <Text variant="caption">{t('changelog_form_image')}</Text>
       {image && (
         <Image
           source={{ uri: image.url }}
@@ -45,7 +30,7 @@ export function ImageField({ image, onChange }: ImageFieldProps) {
         />
       )}
       <View className="flex-row flex-wrap gap-2">
-        <Button variant="outline" size="sm" className="gap-1.5" disabled={isUploading} onPress={() => void pick()}>
+        <Button variant="outline" size="sm" className="gap-1.5" disabled={isUploading} onPress={choose}>
           <ImagePlus size={14} color={colors.foreground} />
           <Text>{t(uploadLabel(isUploading, !!image))}</Text>
         </Button>

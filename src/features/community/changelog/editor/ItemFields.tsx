@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { CHANGELOG_LIMITS } from '@/contract/limitRules';
 import { LANGUAGE_LABELS } from '@/i18n/languages';
 import { useTheme } from '@/theme/ThemeContext';
-import { FilterChip } from '@/ui/fields/FilterChip';
+import { FilterChips } from '@/ui/fields/FilterChips';
 import { Input } from '@/ui/fields/Input';
 import { IconButton } from '@/ui/IconButton';
 import { readNumber, TEXT_LANGUAGES, type DraftItem } from './draftItems';
@@ -29,14 +29,11 @@ export function ItemFields({ item, editable, onChange, ...place }: ItemFieldsPro
   return (
     <View className="gap-3 rounded-xl border border-border p-3">
       <View className="flex-row items-center gap-2">
-        {(['feat', 'fix'] as const).map((kind) => (
-          <FilterChip
-            key={kind}
-            label={t(`changelog_kind_${kind}`)}
-            active={kind === item.kind}
-            onPress={() => onChange({ kind })}
-          />
-        ))}
+        <FilterChips
+          value={item.kind}
+          options={(['feat', 'fix'] as const).map((value) => ({ value, label: t(`changelog_kind_${value}`) }))}
+          onChange={(kind) => onChange({ kind })}
+        />
         <View className="flex-1" />
         <PlaceButtons {...place} />
       </View>
