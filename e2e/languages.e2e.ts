@@ -67,16 +67,18 @@ flow('small cards show how many reviews there are, however many', async (app) =>
   assert.ok(await count.evaluate(({ scrollWidth, clientWidth }) => scrollWidth <= clientWidth));
 });
 
-flow('a name in Hebrew letters leaves the line that it begins as it was', async (app) => {
+flow('a name in Hebrew letters leaves the lines that it stands in as they were', async (app) => {
   const { status, user } = await memberApi(app.origin, 'reader');
+  const { _id } = await user.profile.query();
   await user.updateProfile.mutate({ nickName: 'נועה' });
   const { id } = await status.publish.mutate({ content: 'Here I am' });
   await status.boost.mutate({ statusId: id });
-  for (const { tab, line, words } of [
-    { tab: 'collection', line: /נועה.* · \d+ items/, words: ['נועה', '\\d', 'items'] },
-    { tab: 'status', line: /נועה.* boosted/, words: ['נועה', 'boosted'] },
-  ]) {
-    await app.open(`/user/${createSample('user', '').id(1)}?tab=${tab}`);
+  for (const [path, line, words] of [
+    [`/user/${_id}?tab=collection`, /נועה.* · \d+ items/, ['נועה', '\\d', 'items']],
+    [`/user/${_id}?tab=status`, /נועה.* boosted/, ['נועה', 'boosted']],
+    [`/scenario/${createSample('mod', '').id(9)}`, /by .*נועה.* \d+\sweeks/, ['by', 'נועה', '\\d', 'weeks']],
+  ] as const) {
+    await app.open(path);
     const places = await app.text(line).evaluate(
       ({ firstChild: text }, sought) =>
         sought.map((word) => {
@@ -90,6 +92,7 @@ flow('a name in Hebrew letters leaves the line that it begins as it was', async 
     assert.deepEqual(
       places,
       places.toSorted((a, b) => a - b),
+      path,
     );
   }
 });

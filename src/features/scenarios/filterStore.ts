@@ -1,6 +1,5 @@
 import { create } from 'zustand';
 import type { ModListInput, ModSortKeyValue } from '@/contract/mod';
-import { MOD_SORT_KEYS } from '@/contract/modSortKeys';
 
 /** Whatever is absent sets no condition; a list is never empty. */
 export interface ScenarioFilters extends Pick<
@@ -15,7 +14,6 @@ export interface ScenarioFilters extends Pick<
 /** 1 is ascending. */
 export type ScenarioSortOrder = 1 | -1;
 
-export const SCENARIO_SORT_KEYS = MOD_SORT_KEYS;
 export const DEFAULT_SORT_KEY: ModSortKeyValue = 'lastRateAt';
 
 interface FilterState {

@@ -1,6 +1,5 @@
-import type { ModSortKeyValue } from '@/contract/mod';
+import { MOD_SORT_KEYS, type ModSortKeyValue } from '@/contract/modSortKeys';
 import { useAppSettings } from '@/platform/appSettings';
-import { SCENARIO_SORT_KEYS } from './filterStore';
 
 /** The sort keys to offer: none that goes by what the reader has hidden. */
 export function useScenarioSortKeys(): ModSortKeyValue[] {
@@ -10,5 +9,5 @@ export function useScenarioSortKeys(): ModSortKeyValue[] {
     lastRateAt: showReviews,
     rateAvg: showRateScores,
   };
-  return SCENARIO_SORT_KEYS.filter((key) => isShown[key] ?? true);
+  return MOD_SORT_KEYS.filter((key) => isShown[key] ?? true);
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
+import { cn } from '@/theme/cn';
 import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/Text';
 import { X_LIMIT, xWeightedLength } from '../model/xWeightedLength';
@@ -15,7 +15,6 @@ interface PostTextProps {
 
 export function PostText({ text, edited, onChange, onReset }: PostTextProps) {
   const { t } = useTranslation('scenario');
-  const { colors } = useTheme();
   const count = xWeightedLength(text);
   const isOver = count > X_LIMIT;
   return (
@@ -38,7 +37,7 @@ export function PostText({ text, edited, onChange, onReset }: PostTextProps) {
         inputContainerClassName="p-0"
         className="min-h-[200px] p-3 text-[14px] leading-5"
       />
-      <Text color={isOver ? colors.destructive : colors.mutedForeground} className="text-[12px]">
+      <Text className={cn('text-[12px]', isOver ? 'text-destructive' : 'text-muted-foreground')}>
         {t('recruit.x_count', { count })}
         {isOver && ` · ${t('recruit.x_over')}`}
       </Text>

@@ -13,6 +13,7 @@ import { BODY, GREY, INK, PAPER } from './receipt/receiptLook';
 import { PAPER_EDGES, RECEIPT_HEIGHT, RECEIPT_WIDTH, receiptOutline } from './receipt/receiptOutline';
 import { Stamp } from './receipt/Stamp';
 
+const SIZE = { width: px(RECEIPT_WIDTH), height: px(RECEIPT_HEIGHT) };
 const { left, top, right, bottom } = PAPER_EDGES;
 const PICTURE = 400;
 const BODY_TOP = top + PICTURE + 34;
@@ -27,13 +28,8 @@ interface ReceiptCardProps {
 /** A slip of paper from a till. */
 export function ReceiptCard({ model, palette }: ReceiptCardProps) {
   return (
-    <View style={{ width: px(RECEIPT_WIDTH), height: px(RECEIPT_HEIGHT) }}>
-      <Svg
-        width={px(RECEIPT_WIDTH)}
-        height={px(RECEIPT_HEIGHT)}
-        viewBox={`0 0 ${RECEIPT_WIDTH} ${RECEIPT_HEIGHT}`}
-        style={{ position: 'absolute' }}
-      >
+    <View style={SIZE}>
+      <Svg {...SIZE} viewBox={`0 0 ${RECEIPT_WIDTH} ${RECEIPT_HEIGHT}`} style={{ position: 'absolute' }}>
         <Path d={receiptOutline} fill={PAPER} />
       </Svg>
       <ReceiptTop model={model} />

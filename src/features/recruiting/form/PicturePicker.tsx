@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { resizeImageUrl } from '@/frame/links/links';
 import { pressed } from '@/platform/pressed';
-import { useTheme } from '@/theme/ThemeContext';
+import { cn } from '@/theme/cn';
 import { Field } from '@/ui/fields/Field';
 import { Image } from '@/ui/Image';
 
@@ -17,7 +17,6 @@ interface PicturePickerProps {
 
 export function PicturePicker({ pictures, value, onPick }: PicturePickerProps) {
   const { t } = useTranslation('scenario');
-  const { colors } = useTheme();
   return (
     <Field label={t('recruit.picture')}>
       <View className="flex-row flex-wrap gap-2">
@@ -30,8 +29,7 @@ export function PicturePicker({ pictures, value, onPick }: PicturePickerProps) {
               aria-label={t('recruit.picture_n', { n: index + 1 })}
               {...pressed(isChosen)}
               onPress={() => onPick(index)}
-              className="rounded-[10px] border-2"
-              style={{ borderColor: isChosen ? colors.primary : 'transparent', opacity: isChosen ? 1 : 0.6 }}
+              className={cn('rounded-[10px] border-2', isChosen ? 'border-primary' : 'border-transparent opacity-60')}
             >
               <Image
                 source={{ uri: resizeImageUrl(url, 4 * SIDE, 4 * SIDE) }}

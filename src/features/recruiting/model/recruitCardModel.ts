@@ -2,12 +2,6 @@ import { type RecruitCopy, recruitLabel } from './recruitCopy';
 import type { RecruitFacts } from './recruitFacts';
 import type { RecruitFields } from './recruitFields';
 
-/** A labelled fact of the post's text. */
-export interface RecruitRow {
-  label: string;
-  value: string;
-}
-
 export type RecruitCardModel = ReturnType<typeof recruitCardModel>;
 
 /** What every design draws. */
@@ -20,7 +14,6 @@ export function recruitCardModel(fields: RecruitFields, facts: RecruitFacts, cop
     title,
     coverUrl: (useCover && (pictures[picture] ?? pictures[0])) || null,
     tags,
-    rows: recruitRows(fields, copy),
     contact,
     qr: qr.trim(),
     dates: fields.dates.filter(Boolean),
@@ -35,7 +28,8 @@ export function recruitCardModel(fields: RecruitFields, facts: RecruitFacts, cop
   };
 }
 
-export function recruitRows(fields: RecruitFields, copy: RecruitCopy): RecruitRow[] {
+/** The labelled facts of the post's text. */
+export function recruitRows(fields: RecruitFields, copy: RecruitCopy) {
   const { labels } = copy;
   return [
     { label: labels.dates, value: fields.dates.filter(Boolean).join(' / ') },

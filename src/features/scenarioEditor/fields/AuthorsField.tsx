@@ -16,46 +16,43 @@ import { Text } from '@/ui/Text';
 import { blankAuthor } from '../model/formDefaults';
 import type { AuthorRow } from '../model/ScenarioFormValues';
 import type { Change } from '../state/createScenarioForm';
+import { useFormValue } from '../state/useScenarioFormState';
 import { EditedRow } from './EditedRow';
 import { append, changeAt, moveTo, removeAt } from './listEdits';
 import { MoveActions } from './MoveActions';
 import { RoleInput } from './RoleInput';
 import { UserPickerSheet } from './UserPickerSheet';
 
-interface AuthorsFieldProps {
-  value: AuthorRow[];
-  onChange: Change<AuthorRow[]>;
-}
-
 /** Who is credited, in that order. */
-export function AuthorsField({ value, onChange }: AuthorsFieldProps) {
+export function AuthorsField() {
+  const [authors, setAuthors] = useFormValue('authors');
   const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const [isPicking, setIsPicking] = useState(false);
-  const { keys, isAskedFor, add: addRow, takeOut, move } = useRowKeys(value.length);
-  const isFull = value.length >= SCENARIO_LIMITS.authors;
+  const { keys, isAskedFor, add: addRow, takeOut, move } = useRowKeys(authors.length);
+  const isFull = authors.length >= SCENARIO_LIMITS.authors;
 
   const add = (author: AuthorRow) => {
     setIsPicking(false);
-    onChange((rows) => (rows.some(({ userId }) => userId === author.userId) ? rows : [...rows, author]));
+    setAuthors((rows) => (rows.some(({ userId }) => userId === author.userId) ? rows : [...rows, author]));
   };
   return (
-    <SecondTapGuard moved={value.length} className="gap-2.5">
-      {value.map((author, index) => (
+    <SecondTapGuard moved={authors.length} className="gap-2.5">
+      {authors.map((author, index) => (
         <AuthorRowView
           key={keys[index]}
           author={author}
           index={index}
-          count={value.length}
+          count={authors.length}
           isAskedFor={isAskedFor(index)}
-          onChange={onChange}
+          onChange={setAuthors}
           onMove={(to) => {
             move(index, to);
-            onChange(moveTo(index, to));
+            setAuthors(moveTo(index, to));
           }}
           onRemove={() => {
             takeOut(index);
-            onChange(removeAt(index));
+            setAuthors(removeAt(index));
           }}
         />
       ))}
@@ -72,7 +69,7 @@ export function AuthorsField({ value, onChange }: AuthorsFieldProps) {
           disabled={isFull}
           onPress={() => {
             addRow();
-            onChange(append(blankAuthor()));
+            setAuthors(append(blankAuthor()));
           }}
         />
       </View>

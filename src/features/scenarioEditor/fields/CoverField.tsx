@@ -4,22 +4,18 @@ import { useTheme } from '@/theme/ThemeContext';
 import { PictureSlot } from '@/ui/fields/PictureSlot';
 import { Text } from '@/ui/Text';
 import { useImagePick } from '@/ui/useImagePick';
+import { useFormValue } from '../state/useScenarioFormState';
 
-interface CoverFieldProps {
-  /** The picture's address; empty for none. */
-  value: string;
-  onChange: (url: string) => void;
-}
-
-export function CoverField({ value, onChange }: CoverFieldProps) {
+export function CoverField() {
+  const [url, setUrl] = useFormValue('coverUrl');
   const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const { pick, isUploading } = useImagePick(t('upload_failed'));
-  const choose = () => void pick(onChange, { aspect: [3, 4] });
-  const label = t(value ? 'change_cover' : 'pick_cover');
+  const choose = () => void pick(setUrl, { aspect: [3, 4] });
+  const label = t(url ? 'change_cover' : 'pick_cover');
   return (
     <View className="flex-row items-center gap-4">
-      <PictureSlot label={label} url={value} isUploading={isUploading} width={120} height={160} onPress={choose} />
+      <PictureSlot label={label} url={url} isUploading={isUploading} width={120} height={160} onPress={choose} />
       <View className="shrink items-start gap-3">
         <TextButton
           label={isUploading ? t('uploading') : label}
@@ -27,8 +23,8 @@ export function CoverField({ value, onChange }: CoverFieldProps) {
           disabled={isUploading}
           onPress={choose}
         />
-        {!!value && !isUploading && (
-          <TextButton label={t('remove')} color={colors.destructive} onPress={() => onChange('')} />
+        {!!url && !isUploading && (
+          <TextButton label={t('remove')} color={colors.destructive} onPress={() => setUrl('')} />
         )}
       </View>
     </View>

@@ -13,38 +13,33 @@ import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
 import { nextHandoutKey } from '../model/scenarioMerges';
 import type { Change } from '../state/createScenarioForm';
+import { useFormValue } from '../state/useScenarioFormState';
 import { EditedRow } from './EditedRow';
 import { append, changeAt, moveTo, removeAt } from './listEdits';
 import { MoveActions } from './MoveActions';
 
-interface HandoutsFieldProps {
-  value: ModHandout[];
-  onChange: Change<ModHandout[]>;
-}
-
 /** The parts that players can take. */
-export function HandoutsField({ value, onChange }: HandoutsFieldProps) {
+export function HandoutsField() {
+  const [handouts, setHandouts] = useFormValue('handouts');
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.handout' });
   const [asked, setAsked] = useState('');
   const add = () => {
-    setAsked(nextHandoutKey(value));
-    onChange((list) => append({ key: nextHandoutKey(list), name: '' })(list));
+    setAsked(nextHandoutKey(handouts));
+    setHandouts((list) => append({ key: nextHandoutKey(list), name: '' })(list));
   };
   return (
-    <SecondTapGuard moved={value.length} className="gap-2.5">
-      {value.map((handout, index) => (
+    <SecondTapGuard moved={handouts.length} className="gap-2.5">
+      {handouts.map((handout, index) => (
         <HandoutRow
           key={handout.key}
           handout={handout}
           index={index}
-          count={value.length}
+          count={handouts.length}
           isAskedFor={handout.key === asked}
-          onChange={onChange}
+          onChange={setHandouts}
         />
       ))}
-      {value.length < SCENARIO_LIMITS.handouts && (
-        <AddRowButton label={t('add_handout_row')} onPress={add} />
-      )}
+      {handouts.length < SCENARIO_LIMITS.handouts && <AddRowButton label={t('add_handout_row')} onPress={add} />}
     </SecondTapGuard>
   );
 }

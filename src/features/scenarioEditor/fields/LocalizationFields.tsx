@@ -11,26 +11,23 @@ import { Input } from '@/ui/fields/Input';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
 import type { Change } from '../state/createScenarioForm';
+import { useFormValue } from '../state/useScenarioFormState';
 import { EditedRow } from './EditedRow';
 import { RemoveButton } from './RemoveButton';
 
 const LANGUAGES = ['en', 'zh', 'ja', 'ko'] as const;
 type Language = (typeof LANGUAGES)[number];
 
-interface LocalizationFieldsProps {
-  value: ModLocalizationsInput;
-  onChange: Change<ModLocalizationsInput>;
-}
-
 /** The scenario's title and description in more languages. Entries in others than these four stay as they are. */
-export function LocalizationFields({ value, onChange }: LocalizationFieldsProps) {
+export function LocalizationFields() {
+  const [localizations, setLocalizations] = useFormValue('localizations');
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
-  const added = LANGUAGES.filter((language) => value[language]);
-  const absent = LANGUAGES.filter((language) => !value[language]);
+  const added = LANGUAGES.filter((language) => localizations[language]);
+  const absent = LANGUAGES.filter((language) => !localizations[language]);
   const [asked, setAsked] = useState<Language>();
   const add = (language: Language) => {
     setAsked(language);
-    onChange((current) => ({ ...current, [language]: {} }));
+    setLocalizations((current) => ({ ...current, [language]: {} }));
   };
   return (
     <SecondTapGuard moved={added.length} className="gap-2.5">
@@ -43,9 +40,9 @@ export function LocalizationFields({ value, onChange }: LocalizationFieldsProps)
         <LanguageBlock
           key={language}
           language={language}
-          value={value[language] ?? {}}
+          value={localizations[language] ?? {}}
           isAskedFor={language === asked}
-          onChange={onChange}
+          onChange={setLocalizations}
         />
       ))}
       {absent.length > 0 && (

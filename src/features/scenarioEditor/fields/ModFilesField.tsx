@@ -8,27 +8,23 @@ import { useTheme } from '@/theme/ThemeContext';
 import { formatFileSize } from '@/ui/format/formatFileSize';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
-import type { Change } from '../state/createScenarioForm';
+import { useFormValue } from '../state/useScenarioFormState';
 import { append } from './listEdits';
 import { RemoveButton } from './RemoveButton';
 import { MAX_MOD_FILES, useModFilesUpload } from './useModFilesUpload';
 
-interface ModFilesFieldProps {
-  value: ModFileInput[];
-  onChange: Change<ModFileInput[]>;
-}
-
 /** What players download. */
-export function ModFilesField({ value, onChange }: ModFilesFieldProps) {
+export function ModFilesField() {
+  const [files, setFiles] = useFormValue('modFiles');
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
-  const upload = useModFilesUpload(value.length, (files) => onChange(append(...files)));
-  const remove = (url: string) => onChange((files) => files.filter((file) => file.url !== url));
+  const upload = useModFilesUpload(files.length, (added) => setFiles(append(...added)));
+  const remove = (url: string) => setFiles((list) => list.filter((file) => file.url !== url));
   return (
-    <SecondTapGuard moved={value.length} className="gap-2">
-      {value.map((file, index) => (
+    <SecondTapGuard moved={files.length} className="gap-2">
+      {files.map((file, index) => (
         <FileRow key={index} file={file} onRemove={() => remove(file.url)} />
       ))}
-      {value.length < MAX_MOD_FILES && <UploadButton {...upload} />}
+      {files.length < MAX_MOD_FILES && <UploadButton {...upload} />}
       <Text size="xs" className="text-muted-foreground">
         {t('files_limit', { max: MAX_MOD_FILES })}
       </Text>

@@ -6,27 +6,23 @@ import { AskedInput } from '@/ui/fields/AskedInput';
 import { Input } from '@/ui/fields/Input';
 import { useRowKeys } from '@/ui/fields/useRowKeys';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
-import type { Change } from '../state/createScenarioForm';
+import { useFormValue } from '../state/useScenarioFormState';
 import { EditedRow } from './EditedRow';
 import { append, changeAt, removeAt } from './listEdits';
 import { RemoveButton } from './RemoveButton';
 
-interface RelatedLinksFieldProps {
-  value: RelatedLink[];
-  onChange: Change<RelatedLink[]>;
-}
-
-export function RelatedLinksField({ value, onChange }: RelatedLinksFieldProps) {
+export function RelatedLinksField() {
+  const [links, setLinks] = useFormValue('relatedLinks');
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
-  const { keys, isAskedFor, add, takeOut } = useRowKeys(value.length);
+  const { keys, isAskedFor, add, takeOut } = useRowKeys(links.length);
   const remove = (index: number) => {
     takeOut(index);
-    onChange(removeAt(index));
+    setLinks(removeAt(index));
   };
   return (
-    <SecondTapGuard moved={value.length} className="gap-2.5">
-      {value.map(({ name, url }, index) => {
-        const change = (changes: Partial<RelatedLink>) => onChange(changeAt(index, changes));
+    <SecondTapGuard moved={links.length} className="gap-2.5">
+      {links.map(({ name, url }, index) => {
+        const change = (changes: Partial<RelatedLink>) => setLinks(changeAt(index, changes));
         return (
           <EditedRow key={keys[index]} field={`relatedLinks.${index}`}>
             <View className="flex-row items-center gap-2">
@@ -56,7 +52,7 @@ export function RelatedLinksField({ value, onChange }: RelatedLinksFieldProps) {
         label={t('add_link')}
         onPress={() => {
           add();
-          onChange(append({ name: '', url: '' }));
+          setLinks(append({ name: '', url: '' }));
         }}
       />
     </SecondTapGuard>

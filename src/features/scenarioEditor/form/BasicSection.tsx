@@ -5,8 +5,6 @@ import { CoverField } from '../fields/CoverField';
 import { GameSystemField } from '../fields/GameSystemField';
 import { LanguagesField } from '../fields/LanguagesField';
 import { FormSection } from '../FormSection';
-import { FormField } from './FormField';
-import { FormValue } from './FormValue';
 import type { SectionProps } from './SectionProps';
 import { TextValue } from './TextValue';
 
@@ -18,31 +16,27 @@ export function BasicSection({ kind, isForeign }: SectionProps) {
   const authorsHint = kind === 'publish' && !isForeign ? 'form.authors_hint_native' : 'form.authors_hint';
   return (
     <FormSection title={t('scenario_edit_basic_info')}>
-      <FormField field="coverUrl" label={t('form.cover')}>
-        <FormValue name="coverUrl">{(value, onChange) => <CoverField value={value} onChange={onChange} />}</FormValue>
-      </FormField>
-      <FormField field="originTitle" label={titleLabel}>
+      <EditorField field="coverUrl" label={t('form.cover')}>
+        <CoverField />
+      </EditorField>
+      <EditorField field="originTitle" label={titleLabel}>
         <TextValue
           name="originTitle"
           label={titleLabel}
           placeholder={isContributing ? t('form.scenario_origin_title_placeholder') : undefined}
         />
-      </FormField>
+      </EditorField>
       <EditorField label={t('form.alias')}>
         <TextValue name="alias" label={t('form.alias')} />
       </EditorField>
-      <FormField field="authors" label={t('form.author')} hint={t(authorsHint)}>
-        <FormValue name="authors">{(value, onChange) => <AuthorsField value={value} onChange={onChange} />}</FormValue>
-      </FormField>
-      <FormField field="gameSystemId" label={t('form.game_system')}>
-        <FormValue name="gameSystemId">
-          {(value, onChange) => <GameSystemField value={value} onChange={onChange} />}
-        </FormValue>
-      </FormField>
+      <EditorField field="authors" label={t('form.author')} hint={t(authorsHint)}>
+        <AuthorsField />
+      </EditorField>
+      <EditorField field="gameSystemId" label={t('form.game_system')}>
+        <GameSystemField />
+      </EditorField>
       <EditorField label={t('form.languages')}>
-        <FormValue name="languages">
-          {(value, onChange) => <LanguagesField value={value} onChange={onChange} />}
-        </FormValue>
+        <LanguagesField />
       </EditorField>
     </FormSection>
   );

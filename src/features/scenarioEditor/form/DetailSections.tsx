@@ -9,8 +9,7 @@ import { RelatedLinksField } from '../fields/RelatedLinksField';
 import { ReleaseDateField } from '../fields/ReleaseDateField';
 import { TagsField } from '../fields/TagsField';
 import { FormSection } from '../FormSection';
-import { FormField } from './FormField';
-import { FormValue } from './FormValue';
+import { useFormValue } from '../state/useScenarioFormState';
 import type { SectionProps } from './SectionProps';
 import { TextValue } from './TextValue';
 
@@ -26,9 +25,7 @@ export function DescriptionSection() {
           placeholder={t('form.wizard_description_placeholder')}
         />
       </EditorField>
-      <FormValue name="localizations">
-        {(value, onChange) => <LocalizationFields value={value} onChange={onChange} />}
-      </FormValue>
+      <LocalizationFields />
     </FormSection>
   );
 }
@@ -39,14 +36,12 @@ export function GameDetailsSection({ isForeign }: SectionProps) {
     <FormSection title={t('scenario_edit_game_details')}>
       <PlayerCountFields />
       {isForeign && (
-        <FormField field="releaseDate" label={t('form.publish_at_date')}>
-          <FormValue name="releaseDate">
-            {(value, onChange) => <ReleaseDateField value={value} onChange={onChange} />}
-          </FormValue>
-        </FormField>
+        <EditorField field="releaseDate" label={t('form.publish_at_date')}>
+          <ReleaseDateField />
+        </EditorField>
       )}
       <EditorField label={t('form.tags')}>
-        <FormValue name="tags">{(value, onChange) => <TagsField value={value} onChange={onChange} />}</FormValue>
+        <TagsField />
       </EditorField>
     </FormSection>
   );
@@ -56,35 +51,28 @@ export function HandoutsSection() {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.handout' });
   return (
     <FormSection title={t('handouts_title')} hint={t('handouts_edit_hint')}>
-      <FormValue name="handouts">{(value, onChange) => <HandoutsField value={value} onChange={onChange} />}</FormValue>
+      <HandoutsField />
     </FormSection>
   );
 }
 
+/** The files of an own work stand here, those of an entry with the licence that lets others pass them on. */
 export function MediaSection({ isForeign }: SectionProps) {
   const { t } = useTranslation('scenario', { keyPrefix: 'edit' });
+  const [imageUrls, setImageUrls] = useFormValue('imageUrls');
   return (
     <FormSection title={t('scenario_edit_media_links')}>
       <EditorField label={t('form.scenario_gallery')}>
-        <FormValue name="imageUrls">
-          {(value, onChange) => <GalleryField value={value} onChange={onChange} />}
-        </FormValue>
+        <GalleryField value={imageUrls} onChange={setImageUrls} />
       </EditorField>
       {!isForeign && (
         <EditorField label={t('form.scenario_files')}>
-          <FilesValue />
+          <ModFilesField />
         </EditorField>
       )}
       <EditorField label={t('form.scenario_related_link')}>
-        <FormValue name="relatedLinks">
-          {(value, onChange) => <RelatedLinksField value={value} onChange={onChange} />}
-        </FormValue>
+        <RelatedLinksField />
       </EditorField>
     </FormSection>
   );
 }
-
-/** The files of an own work stand with its media, those of an entry with the licence that lets others pass them on. */
-export const FilesValue = () => (
-  <FormValue name="modFiles">{(value, onChange) => <ModFilesField value={value} onChange={onChange} />}</FormValue>
-);

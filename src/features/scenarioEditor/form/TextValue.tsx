@@ -1,5 +1,5 @@
 import { Input } from '@/ui/fields/Input';
-import { FormValue } from './FormValue';
+import { useFormValue } from '../state/useScenarioFormState';
 
 interface TextValueProps {
   name: 'originTitle' | 'alias' | 'description';
@@ -11,9 +11,6 @@ interface TextValueProps {
 
 /** A text of the form. */
 export function TextValue({ name, label, ...props }: TextValueProps) {
-  return (
-    <FormValue name={name}>
-      {(value, onChange) => <Input aria-label={label} value={value} onChangeText={onChange} {...props} />}
-    </FormValue>
-  );
+  const [text, setText] = useFormValue(name);
+  return <Input aria-label={label} value={text} onChangeText={setText} {...props} />;
 }

@@ -5,7 +5,6 @@ import { HandoutsField } from '../fields/HandoutsField';
 import { createDefaults } from '../model/formDefaults';
 import { createScenarioForm } from '../state/createScenarioForm';
 import { FormArea } from './FormArea';
-import { FormValue } from './FormValue';
 import { TextValue } from './TextValue';
 
 const mockDrawn: (string | undefined)[] = [];
@@ -26,9 +25,7 @@ test('a key redraws its own field, however long the form is', async () => {
   await render(
     <FormArea form={form}>
       <TextValue name="originTitle" label="Title" />
-      <FormValue name="handouts">
-        {(value, onChange) => <HandoutsField value={value} onChange={onChange} />}
-      </FormValue>
+      <HandoutsField />
     </FormArea>,
   );
   mockDrawn.length = 0;

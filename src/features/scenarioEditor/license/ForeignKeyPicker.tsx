@@ -12,13 +12,14 @@ import { ChoiceSheet } from '@/ui/overlay/ChoiceSheet';
 import { EditorField } from '../EditorField';
 import { SelectTrigger } from '../fields/SelectTrigger';
 import { licenseLabel } from './licenseLabel';
-import type { LicenseProps } from './StreamingField';
+import { useLicense } from './useLicense';
 
 const UNKNOWN = 'unknown';
 const VERSIONS = CC_LICENSE_VERSIONS.map((version) => ({ key: version, label: version }));
 
 /** The licence that an author has stated, and its version where there are several. */
-export function ForeignKeyPicker({ license, setLicense }: LicenseProps) {
+export function ForeignKeyPicker() {
+  const { license, setLicense } = useLicense();
   const { t } = useTranslation('scenario');
   const [open, setOpen] = useState<'key' | 'version' | null>(null);
   const close = () => setOpen(null);

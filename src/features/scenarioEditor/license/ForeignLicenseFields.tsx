@@ -1,5 +1,4 @@
 import Lock from 'lucide-react-native/icons/lock';
-import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { isCcLicense } from '@/contract/licenseRules';
@@ -7,34 +6,30 @@ import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/Text';
+import { EditorField } from '../EditorField';
 import { GalleryField } from '../fields/GalleryField';
-import { FormField } from '../form/FormField';
+import { ModFilesField } from '../fields/ModFilesField';
 import { useFormError } from '../state/useScenarioFormState';
 import { ForeignKeyPicker } from './ForeignKeyPicker';
-import { type LicenseProps, StreamingField } from './StreamingField';
+import { StreamingField } from './StreamingField';
 import { TermsField } from './TermsField';
-
-interface ForeignLicenseFieldsProps extends LicenseProps {
-  /** The list of files, for licences that let others pass them on. */
-  files: ReactNode;
-}
+import { useLicense } from './useLicense';
 
 /** What somebody else allows for their work, and where they say so. */
-export function ForeignLicenseFields({ license, setLicense, files }: ForeignLicenseFieldsProps) {
+export function ForeignLicenseFields() {
+  const { license, setLicense } = useLicense();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.license' });
   const isRecorded = license.key !== null;
   const evidence = license.evidenceUrl ? [license.evidenceUrl] : [];
   return (
     <>
       <Text className="text-[13px] leading-[18px] text-muted-foreground">{t('foreign_hint')}</Text>
-      <ForeignKeyPicker license={license} setLicense={setLicense} />
-      {license.key === 'custom' && (
-        <TermsField license={license} setLicense={setLicense} placeholder={t('foreign_terms_placeholder')} />
-      )}
-      <SourceField license={license} setLicense={setLicense} isRecorded={isRecorded} />
+      <ForeignKeyPicker />
+      {license.key === 'custom' && <TermsField placeholder={t('foreign_terms_placeholder')} />}
+      <SourceField isRecorded={isRecorded} />
       {isRecorded && (
         <>
-          <FormField field="license.evidenceUrl" label={t('evidence_label')} hint={t('evidence_hint')}>
+          <EditorField field="license.evidenceUrl" label={t('evidence_label')} hint={t('evidence_hint')}>
             <GalleryField
               max={1}
               value={evidence}
@@ -43,8 +38,8 @@ export function ForeignLicenseFields({ license, setLicense, files }: ForeignLice
                 setLicense({ evidenceUrl });
               }}
             />
-          </FormField>
-          <StreamingField license={license} setLicense={setLicense} />
+          </EditorField>
+          <StreamingField />
         </>
       )}
       <View className="gap-2.5 border-t border-border pt-5">
@@ -56,7 +51,7 @@ export function ForeignLicenseFields({ license, setLicense, files }: ForeignLice
             <Text size="xs" className="text-muted-foreground">
               {t('hosting_hint')}
             </Text>
-            {files}
+            <ModFilesField />
           </>
         ) : (
           <HostingLocked />
@@ -67,12 +62,13 @@ export function ForeignLicenseFields({ license, setLicense, files }: ForeignLice
 }
 
 /** Stays for as long as something is wrong with it: nothing unseen may keep the form from being saved. */
-function SourceField({ license, setLicense, isRecorded }: LicenseProps & { isRecorded: boolean }) {
+function SourceField({ isRecorded }: { isRecorded: boolean }) {
+  const { license, setLicense } = useLicense();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.license' });
   const error = useFormError('license.sourceUrl');
   if (!isRecorded && !error) return null;
   return (
-    <FormField field="license.sourceUrl" label={t('source_label')} hint={t('source_hint')}>
+    <EditorField field="license.sourceUrl" label={t('source_label')} hint={t('source_hint')}>
       <Input
         aria-label={t('source_label')}
         placeholder="https://"
@@ -82,7 +78,7 @@ function SourceField({ license, setLicense, isRecorded }: LicenseProps & { isRec
         onChangeText={(text) => setLicense({ sourceUrl: text.trim() || null })}
         maxLength={SCENARIO_LIMITS.licenseUrl}
       />
-    </FormField>
+    </EditorField>
   );
 }
 

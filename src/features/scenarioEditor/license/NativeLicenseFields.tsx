@@ -1,24 +1,24 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useStore } from 'zustand';
 import { isCcLicense, type ModLicenseKey } from '@/contract/licenseRules';
 import { Checkbox } from '@/ui/fields/Checkbox';
-import { FormField } from '../form/FormField';
-import { FormValue } from '../form/FormValue';
+import { EditorField } from '../EditorField';
+import { useFormValue, useScenarioForm } from '../state/useScenarioFormState';
 import { EditorNotice } from './EditorNotice';
 import { type LicenseMode, ModeOption } from './ModeOption';
 import { OpenLicenseQuestions } from './OpenLicenseQuestions';
-import { type LicenseProps, StreamingField } from './StreamingField';
+import { StreamingField } from './StreamingField';
 import { TermsField } from './TermsField';
+import { useLicense } from './useLicense';
 
 const MODES = ['arr', 'open', 'cc0', 'custom'] as const;
 
-interface NativeLicenseFieldsProps extends LicenseProps {
-  /** What the scenario had when the form was opened. */
-  initialKey: ModLicenseKey | null;
-}
-
 /** What others may do with one's own work. */
-export function NativeLicenseFields({ license, setLicense, initialKey }: NativeLicenseFieldsProps) {
+export function NativeLicenseFields() {
+  const { license, setLicense } = useLicense();
+  const [isConfirmed, setIsConfirmed] = useFormValue('licenseConfirmed');
+  const initialKey = useStore(useScenarioForm().store, ({ context }) => context.initialLicenseKey);
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.license' });
   const mode = modeOf(license.key);
   const choose = (next: LicenseMode) => {
@@ -32,24 +32,15 @@ export function NativeLicenseFields({ license, setLicense, initialKey }: NativeL
           <ModeOption key={option} mode={option} selected={option === mode} onPress={() => choose(option)} />
         ))}
       </View>
-      {mode === 'open' && <OpenLicenseQuestions license={license} setLicense={setLicense} />}
+      {mode === 'open' && <OpenLicenseQuestions />}
       {mode === 'cc0' && <EditorNotice tone="muted" text={t('cc0_note')} />}
-      {mode === 'custom' && (
-        <TermsField
-          license={license}
-          setLicense={setLicense}
-          hint={t('custom_terms_hint')}
-          placeholder={t('custom_terms_placeholder')}
-        />
-      )}
+      {mode === 'custom' && <TermsField hint={t('custom_terms_hint')} placeholder={t('custom_terms_placeholder')} />}
       {isCcLicense(license.key) && license.key !== initialKey && (
-        <FormField field="licenseConfirmed">
-          <FormValue name="licenseConfirmed">
-            {(checked, onChange) => <Checkbox checked={checked} label={t('confirm')} onChange={onChange} />}
-          </FormValue>
-        </FormField>
+        <EditorField field="licenseConfirmed">
+          <Checkbox checked={isConfirmed} label={t('confirm')} onChange={setIsConfirmed} />
+        </EditorField>
       )}
-      <StreamingField license={license} setLicense={setLicense} />
+      <StreamingField />
       <EditorNotice tone="warn" text={t('own_work_notice')} />
     </>
   );

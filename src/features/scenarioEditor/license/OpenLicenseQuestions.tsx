@@ -7,12 +7,13 @@ import { Text } from '@/ui/Text';
 import { EditorField } from '../EditorField';
 import { PillRow } from '../PillRow';
 import { licenseLabel } from './licenseLabel';
-import type { LicenseProps } from './StreamingField';
+import { useLicense } from './useLicense';
 
 const ADAPT = ['yes', 'share-alike', 'no'] as const;
 
 /** Two questions that nobody needs to know the licences for. */
-export function OpenLicenseQuestions({ license, setLicense }: LicenseProps) {
+export function OpenLicenseQuestions() {
+  const { license, setLicense } = useLicense();
   const { colors } = useTheme();
   const { t: text } = useTranslation('scenario');
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.license' });
@@ -47,7 +48,7 @@ export function OpenLicenseQuestions({ license, setLicense }: LicenseProps) {
         {deedUrl && (
           <Text
             role="link"
-            className="ml-auto py-1 text-[13px] underline text-text-accent"
+            className="ml-auto py-1 text-[13px] text-text-accent underline"
             onPress={() => openWithSystem(deedUrl)}
           >
             {t('learn_more')}

@@ -1,19 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { SCENARIO_LIMITS } from '@/contract/limitRules';
 import { Input } from '@/ui/fields/Input';
-import { FormField } from '../form/FormField';
-import type { LicenseProps } from './StreamingField';
-
-interface TermsFieldProps extends LicenseProps {
-  hint?: string;
-  placeholder: string;
-}
+import { EditorField } from '../EditorField';
+import { useLicense } from './useLicense';
 
 /** The author's own words. */
-export function TermsField({ license, setLicense, hint, placeholder }: TermsFieldProps) {
+export function TermsField({ hint, placeholder }: { hint?: string; placeholder: string }) {
+  const { license, setLicense } = useLicense();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.license' });
   return (
-    <FormField field="license.terms" label={t('custom_terms_label')} hint={hint}>
+    <EditorField field="license.terms" label={t('custom_terms_label')} hint={hint}>
       <Input
         multiline
         aria-label={t('custom_terms_label')}
@@ -22,6 +18,6 @@ export function TermsField({ license, setLicense, hint, placeholder }: TermsFiel
         onChangeText={(terms) => setLicense({ terms })}
         maxLength={SCENARIO_LIMITS.licenseTerms}
       />
-    </FormField>
+    </EditorField>
   );
 }

@@ -1,4 +1,3 @@
-import { FormValue } from '../form/FormValue';
 import { CreateAlert } from './CreateAlert';
 import { TitleCheck } from './TitleCheck';
 
@@ -12,9 +11,7 @@ export function StepTitle({ isForeign, takesFocus }: StepTitleProps) {
   return (
     <>
       <CreateAlert isForeign={isForeign} />
-      <FormValue name="originTitle">
-        {(value, onChange) => <TitleCheck value={value} onChange={onChange} takesFocus={takesFocus} />}
-      </FormValue>
+      <TitleCheck takesFocus={takesFocus} />
     </>
   );
 }

@@ -7,18 +7,13 @@ import { Input } from '@/ui/fields/Input';
 import { useDebouncedValue } from '@/ui/fields/useDebouncedValue';
 import { Text } from '@/ui/Text';
 import { useLikeTitles } from '../queries';
+import { useFormValue } from '../state/useScenarioFormState';
 import { LikeTitleRow } from './LikeTitleRow';
 import { StepHeading } from './StepHeading';
 
-interface TitleCheckProps {
-  value: string;
-  onChange: (title: string) => void;
-  /** Brings the keyboard up at once. */
-  takesFocus: boolean;
-}
-
 /** Shows what the catalogue has already, so that nothing gets in twice. It never holds anybody up. */
-export function TitleCheck({ value, onChange, takesFocus }: TitleCheckProps) {
+export function TitleCheck({ takesFocus }: { takesFocus: boolean }) {
+  const [title, setTitle] = useFormValue('originTitle');
   const { t } = useTranslation('scenario', { keyPrefix: 'publish' });
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   return (
@@ -28,11 +23,11 @@ export function TitleCheck({ value, onChange, takesFocus }: TitleCheckProps) {
         ref={field}
         aria-label={t('wizard_title_search_placeholder')}
         placeholder={t('wizard_title_search_placeholder')}
-        value={value}
-        onChangeText={onChange}
+        value={title}
+        onChangeText={setTitle}
       />
       {takesFocus && <FocusWhenSettled field={field} />}
-      <LikeTitles title={useDebouncedValue(value.trim(), 500)} />
+      <LikeTitles title={useDebouncedValue(title.trim(), 500)} />
     </View>
   );
 }

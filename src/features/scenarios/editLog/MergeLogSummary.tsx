@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { useScenario } from '@/catalogue/useScenario';
 import type { OperationLog } from '@/contract/log';
 import { TaggedText } from '@/i18n/TaggedText';
-import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { asSnapshot } from './changedFields';
@@ -22,9 +21,8 @@ export function MergeLogSummary({ log }: { log: OperationLog }) {
 
 function TargetLink({ id }: { id: string }) {
   const router = useRouter();
-  const { colors } = useTheme();
   return (
-    <TextLink color={colors.textAccent} onPress={() => router.push({ pathname: '/scenario/[id]', params: { id } })}>
+    <TextLink className="text-text-accent" onPress={() => router.push({ pathname: '/scenario/[id]', params: { id } })}>
       {useScenario(id).data?.title ?? '…'}
     </TextLink>
   );

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { ModMaintainersOutput } from '@/contract/contribution';
 import type { ModDetail } from '@/contract/mod';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { useAge } from '@/ui/format/useAge';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { Text } from '@/ui/Text';
@@ -68,7 +69,7 @@ function LastEdit({ user, at }: NonNullable<ModMaintainersOutput['lastEdit']>) {
   const time = useAge(at);
   return (
     <Text size="xs" className="text-muted-foreground">
-      {t('contribution.lastEdit', { name: user.nickName, time })}
+      {t('contribution.lastEdit', { name: nameInLine(user.nickName), time })}
       {' · '}
     </Text>
   );

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
 import { RateEntry } from '@/features/reviews/RateEntry';
-import { useTheme } from '@/theme/ThemeContext';
 import { XFollowCard } from '@/ui/XFollowCard';
 import { RelatedLinks } from '../RelatedLinks';
 import { ScenarioAlbum } from '../ScenarioAlbum';
@@ -21,7 +20,6 @@ import { DetailScore } from './score/DetailScore';
 
 /** The page beneath the cover. Each section decides by itself whether it has anything to show. */
 export function ScenarioBody({ scenario }: { scenario: ModDetail }) {
-  const { colors } = useTheme();
   const { _id, merge, imageUrls, description, handouts, canEdit } = scenario;
   const isMerged = !!merge?.isMerged;
   return (
@@ -47,7 +45,7 @@ export function ScenarioBody({ scenario }: { scenario: ModDetail }) {
         <DetailNav scenario={scenario} />
         <SimilarScenarios scenarioId={_id} />
         <ScenarioHandouts scenarioId={_id} handouts={handouts} canEdit={canEdit} />
-        <View className="h-px" style={{ backgroundColor: colors.border }} />
+        <View className="h-px bg-border" />
         <DetailRates scenario={scenario} />
         <AuthorWorks scenarioId={_id} />
         <RelatedCollections scenarioId={_id} />

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { useWindowDimensions, View } from 'react-native';
 import { CoverImage } from '@/catalogue/cards/CoverImage';
 import type { ScenarioGlance } from '@/catalogue/scenarioGlance';
-import { useTheme } from '@/theme/ThemeContext';
 import { FloatingBar } from '@/ui/screen/FloatingBar';
 import { PageStatusBar } from '@/ui/screen/PageStatusBar';
 import { TopGradient } from '@/ui/screen/TopGradient';
@@ -85,7 +84,6 @@ function Score() {
 }
 
 function Lines() {
-  const { colors } = useTheme();
   return (
     <View className="gap-3">
       <Skeleton width="100%" height={14} />
@@ -97,7 +95,7 @@ function Lines() {
           <Still key={word} height={14} className="flex-1" />
         ))}
       </View>
-      <View className="h-px" style={{ backgroundColor: colors.border }} />
+      <View className="h-px bg-border" />
       <Still width={120} height={20} />
       <Still width="40%" height={14} />
       <Skeleton width="100%" height={14} />

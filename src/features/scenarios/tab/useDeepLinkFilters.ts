@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { create } from 'zustand';
-import type { ModSortKeyValue } from '@/contract/mod';
-import { DEFAULT_SORT_KEY, SCENARIO_SORT_KEYS, type ScenarioFilters, useFilterStore } from '../filterStore';
+import { MOD_SORT_KEYS, type ModSortKeyValue } from '@/contract/modSortKeys';
+import { DEFAULT_SORT_KEY, type ScenarioFilters, useFilterStore } from '../filterStore';
 
 type TabParam =
   | 'keyword'
@@ -44,7 +44,7 @@ export function useDeepLinkFilters(params: ScenarioTabParams): ScenarioTabParams
 export function applyDeepLink(params: ScenarioTabParams) {
   if (TRIGGERS.every((name) => params[name] === undefined)) return;
   const { browse, setSort } = useFilterStore.getState();
-  const sortKey = SCENARIO_SORT_KEYS.find((key): key is ModSortKeyValue => key === params.sortKey);
+  const sortKey = MOD_SORT_KEYS.find((key): key is ModSortKeyValue => key === params.sortKey);
   browse(readFilters(params), sortKey ?? DEFAULT_SORT_KEY);
   if (sortKey && params.sortOrder === '1') setSort(sortKey, 1);
 }
