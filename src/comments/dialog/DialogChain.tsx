@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import type { CommentReply, CommentTargetName } from '@/contract/comment';
 import { failureKind } from '@/frame/api/apiError';
 import { useAuthStore } from '@/frame/session/authStore';
-import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
+import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { CommentComposer } from '../composer/CommentComposer';
 import { CommentItem } from '../item/CommentItem';
@@ -19,14 +19,13 @@ interface DialogChainProps {
 
 /** Who answered whom, with a field right under the comment that is being answered. */
 export function DialogChain({ commentId, targetName, onReport }: DialogChainProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('forum');
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   const { replyTarget, replyTo, stopReplyTo, clearReplyTarget } = useReplyTarget();
   const { data, isPending, error, refetch } = useConversation(commentId);
   const confirmDelete = useDeleteComment(targetName, stopReplyTo);
 
-  if (isPending) return <ActivityIndicator color={colors.primary} className="py-6" />;
+  if (isPending) return <Spinner className="py-6" />;
   // Whoever answers a comment that is deleted meanwhile keeps it, and their words under it.
   const comments = data && withComment(data, replyTarget);
   // Of a deleted comment the last answer would stay on screen.

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import type { CommentReply } from '@/contract/comment';
-import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
+import { Spinner } from '@/ui/Spinner';
 import { CommentItem } from '../item/CommentItem';
 import type { CommentCallbacks } from '../item/CommentItemProps';
 import { useReplies } from '../queries';
@@ -46,9 +46,8 @@ export function CommentReplies({
 }
 
 function ExpandedReplies({ commentId, ...callbacks }: CommentCallbacks & { commentId: string }) {
-  const { colors } = useTheme();
   const { query, replies } = useReplies(commentId);
-  if (query.isPending) return <ActivityIndicator size="small" color={colors.primary} className="py-2" />;
+  if (query.isPending) return <Spinner className="py-2" />;
   if (!query.data) return <LoadError inline error={query.error} onRetry={query.refetch} />;
   return (
     <>

@@ -8,10 +8,10 @@ import {
   type Ref,
   type RefObject,
 } from 'react';
-import { ActivityIndicator, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { EmptyState } from '../screen/EmptyState';
 import { LoadError } from '../screen/LoadError';
+import { Spinner } from '../Spinner';
 import { RefreshControl } from './RefreshControl';
 import { useRefresh } from './useRefresh';
 
@@ -125,12 +125,11 @@ function Placeholder({ query, skeleton, empty }: { query?: ListQuery; skeleton: 
 }
 
 function Footer({ query }: { query?: ListQuery }) {
-  const { colors } = useTheme();
   if (!query) return null;
   // Rows may come from elsewhere, such as a pinned post, before there is a first page. While the pages are read again, the
   // next one has to wait.
   const isWaiting = query.isPending || (query.hasNextPage && query.isFetching);
-  if (isWaiting) return <ActivityIndicator size="small" color={colors.primary} className="py-4" />;
+  if (isWaiting) return <Spinner className="py-4" />;
   if (query.isFetchNextPageError) return <LoadError inline error={query.error} onRetry={query.fetchNextPage!} />;
   if (query.isLoadingError) return <LoadError inline error={query.error} onRetry={query.refetch} />;
   return null;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
-import { ActivityIndicator, View, type ViewStyle } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
+import { View, type ViewStyle } from 'react-native';
+import { Spinner } from '../Spinner';
 import type { RefreshControlProps } from './RefreshControl';
 import { followPull } from './followPull';
 
@@ -20,7 +20,6 @@ export function RefreshControl({
   style,
   children,
 }: RefreshControlProps) {
-  const { colors } = useTheme();
   const frame = useRef<ComponentRef<typeof View>>(null);
   // Undefined unless somebody is pulling.
   const [pulled, setPulled] = useState<number>();
@@ -42,7 +41,6 @@ export function RefreshControl({
     <View ref={frame} style={[style, { overflow: 'hidden' }]}>
       {children}
       <View
-        role="progressbar"
         aria-hidden={!refreshing}
         className="absolute -top-10 h-10 w-10 items-center justify-center self-center rounded-full bg-card shadow-md"
         style={[
@@ -52,7 +50,7 @@ export function RefreshControl({
         ]}
       >
         {/* At rest while it can't be seen: a turning one has the browser draw the page 60 times a second. */}
-        <ActivityIndicator size="small" color={colors.primary} animating={refreshing} hidesWhenStopped={false} />
+        <Spinner animating={refreshing} hidesWhenStopped={false} />
       </View>
     </View>
   );

@@ -1,10 +1,10 @@
 import { type ComponentRef, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, type TextInput, View } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
+import { type TextInput, View } from 'react-native';
 import { FocusWhenSettled } from '@/ui/fields/FocusWhenSettled';
 import { Input } from '@/ui/fields/Input';
 import { useDebouncedValue } from '@/ui/fields/useDebouncedValue';
+import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { useLikeTitles } from '../queries';
 import { useFormValue } from '../state/useScenarioFormState';
@@ -33,11 +33,10 @@ export function TitleCheck({ takesFocus }: { takesFocus: boolean }) {
 }
 
 function LikeTitles({ title }: { title: string }) {
-  const { colors } = useTheme();
   const { t } = useTranslation(['scenario', 'translation']);
   const { data, isSearching, isLoading } = useLikeTitles(title);
   if (!isSearching) return null;
-  if (isLoading) return <ActivityIndicator color={colors.primary} />;
+  if (isLoading) return <Spinner />;
   const found = data?.data ?? [];
   return (
     <View className="gap-2.5">

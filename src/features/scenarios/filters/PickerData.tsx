@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
+import { Spinner } from '@/ui/Spinner';
 
 interface PickerDataProps<Data> {
   query: { data: Data | undefined; isError: boolean; error: unknown; refetch: () => Promise<unknown> };
@@ -10,8 +9,7 @@ interface PickerDataProps<Data> {
 
 /** The choices that a section got from the service, or why there are none. */
 export function PickerData<Data>({ query, children }: PickerDataProps<Data>) {
-  const { colors } = useTheme();
   if (query.data !== undefined) return children(query.data);
   if (query.isError) return <LoadError inline error={query.error} onRetry={query.refetch} />;
-  return <ActivityIndicator size="small" color={colors.primary} className="self-start" />;
+  return <Spinner className="self-start" />;
 }

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
+import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 
 interface ResultCountProps {
@@ -14,7 +15,7 @@ export function ResultCount({ count, isPending }: ResultCountProps) {
   const { t } = useTranslation('scenario');
   return (
     <View className="min-w-9 flex-1 items-start">
-      {isPending && <ActivityIndicator size="small" color={colors.mutedForeground} />}
+      {isPending && <Spinner color={colors.mutedForeground} />}
       {count !== undefined && (
         <Text variant="caption" numberOfLines={2} accessibilityLiveRegion="polite" className="text-balance">
           {t('list.searchResult', { count })}

@@ -1,11 +1,12 @@
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { FOLLOWERS_READ } from '@/ui/people/useFollow';
+import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { useWrite } from '@/ui/useWrite';
 import { useStatusViewer } from '../useStatusViewer';
@@ -28,7 +29,7 @@ export function RemoteFollowButton({ actorId }: { actorId: string }) {
   if (state.isPending) {
     return (
       <View className="h-9 justify-center px-4">
-        <ActivityIndicator size="small" color={colors.primary} />
+        <Spinner />
       </View>
     );
   }

@@ -1,11 +1,12 @@
 import AudioLines from 'lucide-react-native/icons/audio-lines';
 import Play from 'lucide-react-native/icons/play';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { RemovePictureButton } from '@/ui/fields/RemovePictureButton';
 import { Image } from '@/ui/Image';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
+import { Spinner } from '@/ui/Spinner';
 import type { MediaDraft } from './mediaDrafts';
 
 interface MediaDraftsProps {
@@ -50,8 +51,8 @@ export function MediaDrafts({ media, pending, onChange }: MediaDraftsProps) {
       ))}
       {Array.from({ length: pending }, (_, index) => (
         <View key={index} className={TILE}>
-          <View role="progressbar" aria-label={t('status.media.uploading')} className={PICTURE}>
-            <ActivityIndicator color={colors.primary} />
+          <View className={PICTURE}>
+            <Spinner aria-label={t('status.media.uploading')} />
           </View>
         </View>
       ))}

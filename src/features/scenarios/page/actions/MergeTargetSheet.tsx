@@ -1,12 +1,12 @@
 import { useDeferredValue, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { ScenarioRowCard } from '@/catalogue/ScenarioRowCard';
 import type { ModListItem } from '@/contract/mod';
-import { useTheme } from '@/theme/ThemeContext';
 import { SearchBar } from '@/ui/fields/SearchBar';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { LoadError } from '@/ui/screen/LoadError';
+import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { useScenarioMatches } from '../queries';
 
@@ -67,10 +67,9 @@ interface ResultsProps {
 }
 
 function Results({ keyword, excludeId, onPick }: ResultsProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   const { data, error, isLoading, refetch } = useScenarioMatches(keyword);
-  if (isLoading) return <ActivityIndicator color={colors.primary} className="mt-6" />;
+  if (isLoading) return <Spinner className="mt-6" />;
   if (error && !data) return <LoadError inline error={error} onRetry={refetch} />;
   const scenarios = data?.data.filter(({ _id }) => _id !== excludeId) ?? [];
   if (scenarios.length === 0) {
