@@ -42,6 +42,13 @@ flow('every tab of a profile asks for its rows when it is first opened, and not 
   await openTab(app, 'Home');
   await app.page.getByRole('article').first().waitFor();
   assert.equal((await app.requests('v2.rate.list')).length, before);
+
+  // The order is remembered, and stands last in a row that is wider than the page.
+  await app.page.setViewportSize({ width: 390, height: 2000 });
+  await app.press('Longest');
+  await openTab(app, 'Posts');
+  await openTab(app, 'Home');
+  await expect(app.button('Longest')).toBeInViewport();
 });
 
 flow('a profile with nothing on it says so, and a link may lead to nobody or to another server', async (app) => {

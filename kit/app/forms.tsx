@@ -4,7 +4,6 @@ import Globe from 'lucide-react-native/icons/globe';
 import Plus from 'lucide-react-native/icons/plus';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
-import { useTheme } from '@/theme/ThemeContext';
 import { ChoiceChip } from '@/ui/fields/ChoiceChip';
 import { Field } from '@/ui/fields/Field';
 import { Input } from '@/ui/fields/Input';
@@ -26,7 +25,6 @@ import { Page, Sample } from '../Page';
 const ignore = () => undefined;
 
 export default function FormsPage() {
-  const { colors } = useTheme();
   const [status, setStatus] = useState('finished');
   const [isOn, setOn] = useState(true);
   const locale = useLocale();
@@ -77,7 +75,7 @@ export default function FormsPage() {
         <PersonAvatar name="林" size={40} />
       </Sample>
       <Sample title="SmallButton: outline, primary, ghost, danger, off" row>
-        <SmallButton label="Add" icon={<Plus size={13} color={colors.ink700} />} />
+        <SmallButton label="Add" icon={Plus} />
         <SmallButton label="Save" variant="primary" />
         <SmallButton label="Edit" variant="ghost" />
         <SmallButton label="Remove" variant="danger" />

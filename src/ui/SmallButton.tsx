@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { LucideIcon } from 'lucide-react-native';
 import { Pressable } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { cn } from '@/theme/cn';
@@ -18,14 +18,13 @@ const LOOKS = {
 
 interface SmallButtonProps {
   label: string;
-  /** 13 to 14 points, in the colour of the label. */
-  icon?: ReactNode;
+  icon?: LucideIcon;
   onPress?: () => void;
   variant?: keyof typeof LOOKS;
   disabled?: boolean;
 }
 
-export function SmallButton({ label, icon, onPress, variant = 'outline', disabled = false }: SmallButtonProps) {
+export function SmallButton({ label, icon: Icon, onPress, variant = 'outline', disabled = false }: SmallButtonProps) {
   const { colors } = useTheme();
   const look = LOOKS[variant](colors);
   return (
@@ -41,7 +40,7 @@ export function SmallButton({ label, icon, onPress, variant = 'outline', disable
       )}
       style={{ backgroundColor: look.ground, borderColor: look.border }}
     >
-      {icon}
+      {Icon && <Icon size={14} color={look.label} />}
       <Text weight="semibold" color={look.label} className="text-[12.5px]">
         {label}
       </Text>

@@ -56,9 +56,7 @@ function UsernameForm({ current }: { current: string }) {
               {status.message}
             </Text>
           )}
-          <Text size="xs" className="text-muted-foreground">
-            {t('settings_username_hint')}
-          </Text>
+          <Text variant="caption">{t('settings_username_hint')}</Text>
         </View>
       </SettingsGroup>
     </SettingsFrame>

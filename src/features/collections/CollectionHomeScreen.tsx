@@ -1,21 +1,16 @@
-import { useRouter } from 'expo-router';
-import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useRetryFailed } from '@/frame/api/useRetryFailed';
-import { useMemberAction } from '@/frame/session/useMemberAction';
-import { useTheme } from '@/theme/ThemeContext';
 import { Segmented } from '@/ui/fields/Segmented';
 import { PagedList } from '@/ui/lists/PagedList';
 import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { Screen } from '@/ui/screen/Screen';
-import { SmallButton } from '@/ui/SmallButton';
 import { Heading, Text } from '@/ui/Text';
-import { CollectionEditSheet } from './CollectionEditSheet';
 import { CollectionRow } from './CollectionRow';
 import { CollectionRowSkeletons } from './CollectionRowSkeletons';
+import { CreateCollectionButton } from './CreateCollectionButton';
 import { COMMUNITY_TABS, communityRows, type CommunityTab } from './home/communityTabs';
 import { Editorial } from './home/Editorial';
 import { useCollectionPages, useRecommendedCollections } from './queries';
@@ -41,7 +36,12 @@ export function CollectionHomeScreen() {
         onRefresh={null}
         ListHeaderComponent={
           <View className="gap-[18px] pb-3">
-            <Intro />
+            <View className="flex-row items-center gap-3">
+              <Text size="sm" variant="muted" className="flex-1">
+                {t('collection.listDescription')}
+              </Text>
+              <CreateCollectionButton variant="primary" />
+            </View>
             <Editorial query={recommended} />
             <Heading size="lg" className="font-extrabold">
               {t(title)}
@@ -68,29 +68,3 @@ export function CollectionHomeScreen() {
 }
 
 const TABS = Object.keys(COMMUNITY_TABS) as CommunityTab[];
-
-function Intro() {
-  const router = useRouter();
-  const { colors } = useTheme();
-  const { t } = useTranslation('people');
-  const asMember = useMemberAction();
-  const [isSheetOpen, setIsSheetOpen] = useState(false);
-  return (
-    <View className="flex-row items-center gap-3">
-      <Text size="sm" variant="muted" className="flex-1">
-        {t('collection.listDescription')}
-      </Text>
-      <SmallButton
-        variant="primary"
-        label={t('collection.create')}
-        icon={<Plus size={14} color={colors.primaryForeground} />}
-        onPress={asMember(() => setIsSheetOpen(true))}
-      />
-      <CollectionEditSheet
-        visible={isSheetOpen}
-        onClose={() => setIsSheetOpen(false)}
-        onSaved={({ _id }) => router.push({ pathname: '/collection/[id]', params: { id: _id } })}
-      />
-    </View>
-  );
-}

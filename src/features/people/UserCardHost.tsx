@@ -6,7 +6,7 @@ export function UserCardHost() {
   const { subject: userId, visible, close } = useUserCardStore();
   if (userId === null) return null;
 
-  // A card that was replaced or opened again while it left is none of the leaver's business.
+  // Once the card has left the screen: by then it may have been opened again, or another one.
   const forget = () =>
     useUserCardStore.setState((state) => (state.subject === userId && !state.visible ? { subject: null } : state));
   return <UserCardSheet key={userId} userId={userId} visible={visible} onClose={close} onHidden={forget} />;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { UpdateProfileInput } from '@/contract/user';
-import { httpStatus } from '@/frame/api/apiError';
 import { apiClient } from '@/frame/api/apiClient';
+import { httpStatus } from '@/frame/api/apiError';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { nextPage } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';

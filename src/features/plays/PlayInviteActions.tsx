@@ -56,7 +56,7 @@ function useAnswers(seatId: string) {
   });
 }
 
-export function useRespondSeat() {
+function useRespondSeat() {
   const { t } = useTranslation('people');
   return useWrite({
     mutationKey: ANSWER,

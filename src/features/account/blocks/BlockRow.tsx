@@ -8,6 +8,7 @@ import type { BlockItem } from '@/contract/block';
 import { plainExcerpt } from '@/richtext/plainExcerpt';
 import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
 import { Text } from '@/ui/Text';
 
@@ -59,7 +60,7 @@ function blockedOf(block: BlockItem): { name: string; picture: ReactElement; pag
     case 'User': {
       const { nickName: name, avatarUrl } = block.target;
       const picture = <PersonAvatar uri={avatarUrl} name={name} size={32} />;
-      return { name, picture, page: { pathname: '/user/[id]', params } };
+      return { name: nameInLine(name), picture, page: { pathname: '/user/[id]', params } };
     }
     case 'Mod': {
       const picture = <SmallCover url={block.target.coverUrl} width={32} height={40} radius={4} />;

@@ -1,7 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
 import { Button } from '@/ui/Button';
 import { showError } from '@/ui/overlay/showError';
 import { SettingsGroup } from '@/ui/settings/SettingsGroup';
@@ -9,7 +8,6 @@ import { Text } from '@/ui/Text';
 import { requestPasswordReset } from '../passwordReset';
 
 export function SetPasswordByEmail({ email }: { email: string }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('account');
   const { mutate, isPending, isSuccess } = useMutation({ mutationFn: requestPasswordReset, onError: showError });
   return (
@@ -17,7 +15,7 @@ export function SetPasswordByEmail({ email }: { email: string }) {
       <View className="gap-4 p-4">
         <Text size="sm">{t('settings_password_none_hint')}</Text>
         {isSuccess && (
-          <Text size="sm" role="status" color={colors.success}>
+          <Text size="sm" role="status" className="text-success">
             {t('reset_link_sent_to', { email })}
           </Text>
         )}

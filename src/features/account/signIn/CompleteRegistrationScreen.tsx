@@ -37,9 +37,7 @@ export function CompleteRegistrationScreen() {
             </Text>
           </View>
           <NicknameForm defaultNickName={session.user.name || session.user.email.replace(/@.*/, '')} />
-          <Text size="xs" className="text-muted-foreground">
-            {t('complete_registration_password_hint')}
-          </Text>
+          <Text variant="caption">{t('complete_registration_password_hint')}</Text>
         </View>
       )}
     </AuthScreen>

@@ -36,9 +36,7 @@ export function MagicLinkForm() {
       >
         {label}
       </Button>
-      <Text size="xs" className="text-muted-foreground">
-        {t('magic_link_hint')}
-      </Text>
+      <Text variant="caption">{t('magic_link_hint')}</Text>
     </View>
   );
 }

@@ -12,7 +12,7 @@ import { keepPage } from './keptPage';
 import { Logo } from './Logo';
 import { MagicLinkForm } from './MagicLinkForm';
 import { OAuthButtons } from './OAuthButtons';
-import { OtherWay } from './OtherWay';
+import { OtherWays } from './OtherWays';
 import { PasswordForm } from './PasswordForm';
 import { RedirectError } from './RedirectError';
 import { SignInLink } from './SignInLink';
@@ -41,16 +41,11 @@ export function SignInScreen() {
       </View>
       <RedirectError code={useTextParam('error')} />
       {next ? <GoOnSignedIn next={next}>{waysIn}</GoOnSignedIn> : waysIn}
-      <View className="mt-8 gap-4">
-        <OtherWay
-          question={t('auth.noAccount')}
-          answer={t('auth.signUp')}
-          onPress={() => router.push('/(auth)/sign-up')}
-        />
-        <SignInLink onPress={leave} className="text-muted-foreground">
-          {t('auth.skipLogin')}
-        </SignInLink>
-      </View>
+      <OtherWays
+        question={t('auth.noAccount')}
+        answer={t('auth.signUp')}
+        onPress={() => router.push('/(auth)/sign-up')}
+      />
     </AuthScreen>
   );
 }

@@ -13,16 +13,13 @@ import { emailProblem, useFieldProblems } from './fieldRules';
 import { Logo } from './Logo';
 import { NoticeBox } from './NoticeBox';
 import { OAuthButtons } from './OAuthButtons';
-import { OtherWay } from './OtherWay';
+import { OtherWays } from './OtherWays';
 import { RedirectError } from './RedirectError';
-import { SignInLink } from './SignInLink';
-import { useLeaveSignIn } from './useLeaveSignIn';
 import { useMagicLink } from './useMagicLink';
 
 export function SignUpScreen() {
   const router = useRouter();
   const { t } = useTranslation();
-  const leave = useLeaveSignIn();
   const [email, setEmail] = useState(useTextParam('email') ?? '');
   const address = email.trim();
   const { problemOf, check } = useFieldProblems({ email: emailProblem(address) });
@@ -51,16 +48,11 @@ export function SignUpScreen() {
       <View className="mt-6">
         <OAuthButtons />
       </View>
-      <View className="mt-8 gap-4">
-        <OtherWay
-          question={t('auth.hasAccount')}
-          answer={t('auth.signIn')}
-          onPress={() => router.push('/(auth)/sign-in')}
-        />
-        <SignInLink onPress={leave} className="text-muted-foreground">
-          {t('auth.skipLogin')}
-        </SignInLink>
-      </View>
+      <OtherWays
+        question={t('auth.hasAccount')}
+        answer={t('auth.signIn')}
+        onPress={() => router.push('/(auth)/sign-in')}
+      />
     </AuthScreen>
   );
 }

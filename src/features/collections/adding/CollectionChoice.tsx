@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import { Pressable, View } from 'react-native';
 import type { CollectionDto, CollectionItem } from '@/contract/collection';
+import { cn } from '@/theme/cn';
 import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { useIsCollected } from '../queries';
@@ -30,12 +31,10 @@ export function CollectionChoice({ collection, target, isAdded }: CollectionChoi
         <Text variant="caption">{collection.items?.length ?? 0}</Text>
       </View>
       <View
-        className="h-6 w-6 items-center justify-center rounded-md border-2"
-        style={
-          isTicked
-            ? { backgroundColor: colors.primary, borderColor: colors.primary }
-            : { backgroundColor: 'transparent', borderColor: colors.border }
-        }
+        className={cn(
+          'h-6 w-6 items-center justify-center rounded-md border-2',
+          isTicked ? 'border-primary bg-primary' : 'border-border',
+        )}
       >
         {isTicked && <Check size={16} color={colors.primaryForeground} />}
       </View>

@@ -73,7 +73,6 @@ function ShareButton({ collection: { _id, name } }: { collection: CollectionDto 
 }
 
 function OwnerActions({ collection: { _id: id, isDefault }, onEdit }: CollectionActionsProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation(['people', 'translation']);
   const remove = useDeleteCollection(useLeaveScreen());
   async function ask() {
@@ -87,16 +86,12 @@ function OwnerActions({ collection: { _id: id, isDefault }, onEdit }: Collection
   }
   return (
     <View className="flex-row gap-3">
-      <SmallButton
-        label={t('translation:common.edit')}
-        icon={<Pencil size={13} color={colors.ink700} />}
-        onPress={onEdit}
-      />
+      <SmallButton label={t('translation:common.edit')} icon={Pencil} onPress={onEdit} />
       {!isDefault && (
         <SmallButton
           variant="danger"
           label={t('translation:common.delete')}
-          icon={<Trash2 size={13} color={colors.destructive} />}
+          icon={Trash2}
           disabled={remove.isPending}
           onPress={() => void ask()}
         />

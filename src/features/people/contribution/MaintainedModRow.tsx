@@ -28,9 +28,7 @@ export function MaintainedModRow({ item }: { item: MaintainedMod }) {
           {workOf(item, t).join(' · ')}
         </Text>
       </View>
-      <Text size="xs" className="text-muted-foreground">
-        {age}
-      </Text>
+      <Text variant="caption">{age}</Text>
     </Pressable>
   );
 }

@@ -40,7 +40,7 @@ export function ProfileForm({ user }: { user: UserDto }) {
       <Input label={t('nickname')} value={values.nickName} onChangeText={set('nickName')} maxLength={32} />
       <View className="gap-1.5">
         <Input label={t('profile_note_label')} value={values.note} onChangeText={set('note')} maxLength={140} />
-        <Hint>{t('profile_note_hint')}</Hint>
+        <Text variant="caption">{t('profile_note_hint')}</Text>
       </View>
       <View className="gap-2">
         <Text size="sm" weight="medium">
@@ -53,15 +53,9 @@ export function ProfileForm({ user }: { user: UserDto }) {
           placeholder={t('profile_notice_placeholder')}
           maxLength={NOTICE_MAX}
         />
-        <Hint>{t('profile_notice_hint')}</Hint>
+        <Text variant="caption">{t('profile_notice_hint')}</Text>
       </View>
-      <Hint>{t('settings_profile_public_hint')}</Hint>
+      <Text variant="caption">{t('settings_profile_public_hint')}</Text>
     </SettingsFrame>
   );
 }
-
-const Hint = ({ children }: { children: string }) => (
-  <Text size="xs" className="text-muted-foreground">
-    {children}
-  </Text>
-);

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
+import { cn } from '@/theme/cn';
 import { SideScroll } from '@/ui/lists/SideScroll';
 import { useReveal } from '@/ui/lists/useReveal';
 import { Text } from '@/ui/Text';
@@ -12,7 +12,6 @@ interface TabBarProps {
 }
 
 export function TabBar({ active, onChange }: TabBarProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const { row, placeOf } = useReveal(active);
   return (
@@ -35,9 +34,10 @@ export function TabBar({ active, onChange }: TabBarProps) {
             >
               <Text
                 weight={isActive ? 'bold' : 'normal'}
-                color={isActive ? colors.foreground : colors.mutedForeground}
-                className="border-b-2 pb-2 text-[15px]"
-                style={{ borderColor: isActive ? colors.primary : 'transparent' }}
+                className={cn(
+                  'border-b-2 pb-2 text-[15px]',
+                  isActive ? 'border-primary' : 'border-transparent text-muted-foreground',
+                )}
               >
                 {t(labelKey)}
               </Text>

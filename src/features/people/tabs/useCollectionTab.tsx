@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { CreateCollectionButton } from '@/features/collections/CreateCollectionButton';
 import { CollectionRowSkeletons } from '@/features/collections/CollectionRowSkeletons';
 import { useCollectionsOf, useMyCollections } from '@/features/collections/queries';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { Text } from '@/ui/Text';
-import { CreateCollectionButton } from './CreateCollectionButton';
 import type { TabRows } from './ProfileRow';
 
 /** One's own collections come with the private ones. */

@@ -4,19 +4,17 @@ import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { CharacterRef, UpdateCharacterInput } from '@/contract/play';
-import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { changesOf } from '@/frame/write/changes';
 import { useTheme } from '@/theme/ThemeContext';
 import { Input } from '@/ui/fields/Input';
 import { useEditedValues } from '@/ui/fields/useEditedValues';
-import { SendButton } from '@/ui/SendButton';
 import { useWrite } from '@/ui/useWrite';
 import { PortraitField } from '../fields/PortraitField';
 import { newCharacterInput } from '../fields/seatInputs';
 import { FormBody } from '../frame/FormBody';
 import { FormSheet } from '../frame/FormSheet';
-import { useCharacter } from '../queries';
+import { plays, useCharacter } from '../queries';
 
 /** Renames a character and changes its portrait. */
 export function EditCharacterButton({ character }: { character: CharacterRef }) {
@@ -45,15 +43,7 @@ function EditCharacterForm({ character, onDone }: { character: CharacterRef; onD
   const isChanged = Object.keys(changes).length > 0;
   const save = () => (isChanged ? update({ id: character.id, ...changes }, { onSuccess: onDone }) : onDone());
   return (
-    <FormBody
-      isChanged={isChanged}
-      isSaving={saving.isPending}
-      footer={
-        <SendButton size="lg" disabled={!values.name.trim()} isLoading={saving.isPending} onPress={save}>
-          {t('play.common_save')}
-        </SendButton>
-      }
-    >
+    <FormBody isChanged={isChanged} isSaving={saving.isPending} canSave={!!values.name.trim()} onSave={save}>
       <Input
         value={values.name}
         onChangeText={(text) => change({ name: text })}
@@ -68,7 +58,7 @@ function EditCharacterForm({ character, onDone }: { character: CharacterRef; onD
 function useUpdateCharacter() {
   const { v2 } = apiHooks.useUtils();
   return useWrite({
-    send: (input: UpdateCharacterInput) => apiClient.v2.play.updateCharacter.mutate(input),
+    send: (input: UpdateCharacterInput) => plays.updateCharacter.mutate(input),
     shows: ['play'],
     onWritten: (detail, { id }) => v2.play.character.setData({ id }, detail),
   });

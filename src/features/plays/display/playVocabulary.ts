@@ -1,4 +1,5 @@
 import type { PlaySeat, PlaySeatRole, PlayStatus } from '@/contract/play';
+import { nameInLine } from '@/ui/format/nameInLine';
 
 /** Game master, player, spectator. Players of every language say these letters, so they are not translated. */
 export const ROLE_LABEL: Record<PlaySeatRole, string> = { kp: 'KP', pl: 'PL', ob: 'OB' };
@@ -22,7 +23,7 @@ interface NamedPlay {
 export const scenarioTitle = ({ mod, scenarioName, title }: NamedPlay) => mod?.title ?? scenarioName ?? title ?? '';
 
 export const seatName = ({ user, displayName }: Pick<PlaySeat, 'user' | 'displayName'>) =>
-  user?.nickName ?? displayName ?? '?';
+  nameInLine(user?.nickName ?? displayName ?? '?');
 
 /** "PL · HO2 Reporter". */
 export const seatLabel = ({ role, position }: Pick<PlaySeat, 'role' | 'position'>) =>

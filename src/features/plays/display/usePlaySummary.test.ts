@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PlayCard } from '@/contract/play';
+import { seatName } from './playVocabulary';
 import { othersAt, usePlaySummary } from './usePlaySummary';
 
 const named = (role: 'kp' | 'pl', displayName: string) => ({ role, user: null, displayName });
@@ -20,4 +21,8 @@ test('a play in a list is told from the seat that the list is about', async () =
   expect(result.current({ ...asKeeper, lastPlayedAt: null, sessionCount: 0 })).toEqual(['KP', '0 sessions']);
   expect(othersAt(asKeeper).map(({ displayName }) => displayName)).toEqual(['Mira', 'Kim']);
   expect(othersAt({ members, seat: null })).toHaveLength(3);
+});
+
+test('a name in Hebrew letters turns no line around', () => {
+  expect(seatName(named('pl', 'סם'))).toBe('\u200eסם\u200e');
 });

@@ -42,9 +42,7 @@ export function HandoutPicker({ handouts, taken = {}, value, onChange }: Handout
     <View className="gap-2">
       {hasHandouts && (
         <>
-          <Text size="xs" className="text-muted-foreground">
-            {t('play.handout_from_scenario')}
-          </Text>
+          <Text variant="caption">{t('play.handout_from_scenario')}</Text>
           <View className="flex-row flex-wrap gap-2">
             {handouts.map((handout) => {
               const position = handoutPosition(handout);

@@ -24,9 +24,7 @@ export function PortraitField({ value, onChange, role = 'pl' }: PortraitFieldPro
     <View className="flex-row gap-3">
       <PortraitTile value={value} onChange={onChange} role={role} />
       <View className="flex-1 gap-2">
-        <Text size="xs" className="text-muted-foreground">
-          {t('play.portrait_hint')}
-        </Text>
+        <Text variant="caption">{t('play.portrait_hint')}</Text>
         <Input
           value={value}
           onChangeText={onChange}

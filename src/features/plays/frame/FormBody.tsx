@@ -1,25 +1,53 @@
 import { useState, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { RestingFields } from '@/ui/fields/RestingFields';
 import { useUnsavedChangesGuard } from '@/ui/fields/unsaved/useUnsavedChangesGuard';
+import { SendButton } from '@/ui/SendButton';
+import { Text } from '@/ui/Text';
 
 /** Less is left while the keyboard is open, and the fields need all of it. */
 const ROOM_FOR_FOOTER = 440;
 
 interface FormBodyProps {
-  footer: ReactNode;
   /** Whoever leaves is asked first. */
   isChanged: boolean;
   isSaving: boolean;
+  canSave?: boolean;
+  onSave: () => void;
+  saveLabel?: string;
+  /** What comes after saving. */
+  saveHint?: string;
   children: ReactNode;
 }
 
-/** The fields of a play form over what saves them, which stays in reach of the thumb however long the form is. */
-export function FormBody({ footer, isChanged, isSaving, children }: FormBodyProps) {
+/** The fields of a play form over the button that saves them, which stays in reach of the thumb. */
+export function FormBody({
+  isChanged,
+  isSaving,
+  canSave = true,
+  onSave,
+  saveLabel,
+  saveHint,
+  children,
+}: FormBodyProps) {
+  const { t } = useTranslation('people');
   const [isRoomy, setIsRoomy] = useState(true);
   useUnsavedChangesGuard(isChanged);
+  const footer = (
+    <View className="gap-2">
+      <SendButton size="lg" disabled={!canSave} isLoading={isSaving} onPress={onSave}>
+        {saveLabel ?? t('play.save')}
+      </SendButton>
+      {!!saveHint && (
+        <Text size="xs" className="text-center text-muted-foreground">
+          {saveHint}
+        </Text>
+      )}
+    </View>
+  );
   return (
     <View
       className="flex-1"

@@ -1,9 +1,15 @@
 import type { ReactNode } from 'react';
+import type { PlayDetail } from '@/contract/play';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 
-interface FormSheetProps {
+/** Of a sheet that changes a play. */
+export interface PlaySheetProps {
+  play: PlayDetail;
   visible: boolean;
   onClose: () => void;
+}
+
+interface FormSheetProps extends Omit<PlaySheetProps, 'play'> {
   title: string;
   /** A form within a `FormBody`. */
   children: ReactNode;

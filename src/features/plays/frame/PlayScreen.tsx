@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { Loaded } from '@/ui/screen/Loaded';
@@ -7,7 +7,6 @@ import { Skeleton } from '@/ui/Skeleton';
 
 interface PlayScreenProps<Data> {
   title: string;
-  right?: ReactNode;
   query: Parameters<typeof Loaded<Data>>[0]['query'];
   /** What is said when there is no such play. */
   missing: string;
@@ -15,9 +14,9 @@ interface PlayScreenProps<Data> {
 }
 
 /** The frame of every page about plays. */
-export function PlayScreen<Data>({ title, right, query, missing, children }: PlayScreenProps<Data>) {
+export function PlayScreen<Data>({ title, query, missing, children }: PlayScreenProps<Data>) {
   return (
-    <Screen title={title} right={right}>
+    <Screen title={title}>
       <Loaded query={query} skeleton={<PlaySkeleton />} missing={missing}>
         {(data) => (
           <FormScroll contentContainerClassName="gap-5 px-4 pt-4 pb-safe-offset-6">{children(data)}</FormScroll>

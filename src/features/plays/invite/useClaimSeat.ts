@@ -1,9 +1,9 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { doOnce } from '@/frame/write/doOnce';
 import { useWrite } from '@/ui/useWrite';
+import { plays } from '../queries';
 
 /** Takes the seat that a link offers, and opens its play in the link's place: the link is used up then. */
 export function useClaimSeat(code: string, playId: string) {
@@ -12,10 +12,10 @@ export function useClaimSeat(code: string, playId: string) {
   const { v2 } = apiHooks.useUtils();
   const { mutate, isPending } = useWrite({
     send: () =>
-      doOnce(apiClient.v2.play.claimInvite.mutate({ code }), async (refusal) => {
+      doOnce(plays.claimInvite.mutate({ code }), async (refusal) => {
         if (refusal === 'refused') return undefined;
         // After a lost answer the link is used up, and the seat is theirs.
-        const play = await apiClient.v2.play.detail.query({ id: playId });
+        const play = await plays.detail.query({ id: playId });
         return play.viewer.seatId ? play : undefined;
       }),
     said: t('play.claimed'),

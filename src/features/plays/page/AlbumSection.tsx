@@ -6,7 +6,6 @@ import { Pressable, View } from 'react-native';
 import type { PlayDetail } from '@/contract/play';
 import { resizeImageUrl } from '@/frame/links/links';
 import { openWithSystem } from '@/platform/openWithSystem';
-import { useTheme } from '@/theme/ThemeContext';
 import { Image } from '@/ui/Image';
 import { SectionCard } from '@/ui/SectionCard';
 import { SmallButton } from '@/ui/SmallButton';
@@ -15,7 +14,6 @@ import { EditAlbumSheet } from '../sheets/EditAlbumSheet';
 
 /** The pictures kept with a play. */
 export function AlbumSection({ play }: { play: PlayDetail }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const [isEditing, setIsEditing] = useState(false);
   const { imageUrls, viewer } = play;
@@ -29,7 +27,7 @@ export function AlbumSection({ play }: { play: PlayDetail }) {
       action={
         viewer.canEdit && (
           <SmallButton
-            icon={<Icon size={14} color={colors.ink700} />}
+            icon={Icon}
             label={t(hasPictures ? 'play.edit_album' : 'play.add_images')}
             onPress={() => setIsEditing(true)}
           />

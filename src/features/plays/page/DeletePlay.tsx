@@ -1,20 +1,18 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { apiClient } from '@/frame/api/apiClient';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { deleteOnce } from '@/frame/write/doOnce';
-import { useTheme } from '@/theme/ThemeContext';
 import { confirm } from '@/ui/overlay/confirm';
 import { SmallButton } from '@/ui/SmallButton';
 import { useWrite } from '@/ui/useWrite';
+import { plays } from '../queries';
 
 export function DeletePlay({ playId }: { playId: string }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const leave = useLeaveScreen();
   const { mutate: deletePlay, isPending } = useWrite({
-    send: () => deleteOnce(apiClient.v2.play.delete.mutate({ id: playId })),
+    send: () => deleteOnce(plays.delete.mutate({ id: playId })),
     shows: ['play.listByUser', 'play.stats'],
     onWritten: leave,
   });
@@ -30,7 +28,7 @@ export function DeletePlay({ playId }: { playId: string }) {
     <View className="flex-row">
       <SmallButton
         variant="danger"
-        icon={<Trash2 size={14} color={colors.destructive} />}
+        icon={Trash2}
         label={t('play.delete_play')}
         disabled={isPending}
         onPress={() => void ask()}

@@ -29,9 +29,7 @@ export function PlayStateCard({ play }: { play: PlayDetail }) {
           />
         ))}
       </View>
-      <Text size="xs" className="text-muted-foreground">
-        {t('play.status_hint')}
-      </Text>
+      <Text variant="caption">{t('play.status_hint')}</Text>
       <View className="flex-row items-center justify-between gap-3">
         <Text size="sm" className="shrink">
           {t('play.private_play')}

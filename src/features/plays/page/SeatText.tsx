@@ -18,7 +18,7 @@ export function SeatText({ seat, isMine }: SeatTextProps) {
   const { t } = useTranslation('people');
   const isPlayer = seat.role === 'pl';
   const facts = [
-    isMine ? t('play.me') : isPlayer ? nameInLine(seatName(seat)) : ROLE_LABEL[seat.role],
+    isMine ? t('play.me') : isPlayer ? seatName(seat) : ROLE_LABEL[seat.role],
     // The picture says the position in its place.
     isPlayer && seat.position && ROLE_LABEL.pl,
     !seat.user && t('play.not_registered'),
@@ -54,7 +54,7 @@ function CharacterName({ character }: { character: CharacterRef | null }) {
       hitSlop={{ top: 12, bottom: 10, left: 10, right: 10 }}
       onPress={() => router.push({ pathname: '/character/[id]', params: { id: character.id } })}
     >
-      <MainLine>{character.name}</MainLine>
+      <MainLine>{nameInLine(character.name)}</MainLine>
     </Pressable>
   );
 }

@@ -2,7 +2,6 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayDetail, PlaySeat } from '@/contract/play';
-import { useTheme } from '@/theme/ThemeContext';
 import { SectionCard } from '@/ui/SectionCard';
 import { SmallButton } from '@/ui/SmallButton';
 import { ROLE_LABEL, ROLES } from '../display/playVocabulary';
@@ -17,7 +16,6 @@ interface SeatsSectionProps {
 
 /** Who sat at the table, by role. */
 export function SeatsSection({ play, onAdd, onEdit, canEditSeat }: SeatsSectionProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const groups = ROLES.map((role) => ({ role, seats: play.seats.filter((seat) => seat.role === role) })).filter(
     ({ seats }) => seats.length > 0,
@@ -27,15 +25,7 @@ export function SeatsSection({ play, onAdd, onEdit, canEditSeat }: SeatsSectionP
     <SectionCard
       title={t('play.seats')}
       extra={groups.map(({ role, seats }) => `${ROLE_LABEL[role]} ${seats.length}`).join(' · ')}
-      action={
-        canEdit && (
-          <SmallButton
-            icon={<Plus size={14} color={colors.ink700} />}
-            label={t('play.add_seat')}
-            onPress={onAdd}
-          />
-        )
-      }
+      action={canEdit && <SmallButton icon={Plus} label={t('play.add_seat')} onPress={onAdd} />}
     >
       {groups.length > 0 && (
         <View className="flex-row flex-wrap justify-between gap-y-2.5">

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import type { PlayStats } from '@/contract/play';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { SectionCard } from '@/ui/SectionCard';
 import { Text } from '@/ui/Text';
 import { SeatAvatar } from '../display/SeatAvatar';
@@ -22,11 +23,9 @@ export function CoPlayersCard({ coPlayers }: Pick<PlayStats, 'coPlayers'>) {
         >
           <SeatAvatar user={user} size={28} />
           <Text size="sm" numberOfLines={1} className="flex-1">
-            {user.nickName}
+            {nameInLine(user.nickName)}
           </Text>
-          <Text size="xs" className="text-muted-foreground">
-            {t('play.play_count', { count: playCount })}
-          </Text>
+          <Text variant="caption">{t('play.play_count', { count: playCount })}</Text>
         </Pressable>
       ))}
     </SectionCard>

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayCard, UserPlaysInput } from '@/contract/play';
-import { useTheme } from '@/theme/ThemeContext';
 import { Segmented } from '@/ui/fields/Segmented';
 import { usePageItems } from '@/ui/lists/usePageItems';
 import { LoadError } from '@/ui/screen/LoadError';
@@ -28,7 +27,6 @@ interface PlayListProps {
 }
 
 export function PlayList({ userId, isSelf }: PlayListProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
   const [filter, setFilter] = useState<keyof typeof FILTERS>('all');
   const query = useUserPlays({ userId, ...FILTERS[filter] });
@@ -36,15 +34,7 @@ export function PlayList({ userId, isSelf }: PlayListProps) {
     <SectionCard
       title={t(isSelf ? 'play.my_plays' : 'play.plays')}
       extra={query.data?.pages[0]?.totalCount}
-      action={
-        isSelf && (
-          <SmallButton
-            icon={<Plus size={14} color={colors.ink700} />}
-            label={t('play.log_play')}
-            onPress={() => showQuickLog()}
-          />
-        )
-      }
+      action={isSelf && <SmallButton icon={Plus} label={t('play.log_play')} onPress={() => showQuickLog()} />}
     >
       <Segmented
         value={filter}

@@ -26,7 +26,8 @@ export function PlayedScenarios({ userId, isSelf }: PlayedScenariosProps) {
   const { data } = usePlayedScenarios(userId, page);
   const isInFront = useIsInFront();
   const { pick: logPlay, pendingId } = usePickScenario((scenario) => isInFront() && showQuickLog(scenario));
-  if (!data || data.data.length === 0) return null;
+  // The last one of a further page may go, which leaves the way back.
+  if (!data || (data.data.length === 0 && page === 1)) return null;
   return (
     <SectionCard title={t('play.played_scenarios')} extra={data.totalCount}>
       {data.data.map(({ mod }) => (

@@ -28,9 +28,7 @@ export function StatsCard({ stats }: { stats: PlayStats }) {
         <Figure value={stats.characterCount} label={t('play.stat_characters')} />
       </View>
       <Heatmap weeks={stats.weeks} from={stats.weeksFrom} />
-      <Text size="xs" className="text-muted-foreground">
-        {t('play.stats_note')}
-      </Text>
+      <Text variant="caption">{t('play.stats_note')}</Text>
     </SectionCard>
   );
 }

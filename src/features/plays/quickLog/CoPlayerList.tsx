@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Segmented } from '@/ui/fields/Segmented';
 import { SmallIconButton } from '@/ui/SmallIconButton';
 import { Text } from '@/ui/Text';
-import { roleOptions } from '../display/playVocabulary';
+import { roleOptions, seatName } from '../display/playVocabulary';
 import { SeatAvatar } from '../display/SeatAvatar';
 import type { CoPlayerEntry } from './quickLogValues';
 
@@ -22,12 +22,8 @@ export function CoPlayerList({ coPlayers, onChange }: CoPlayerListProps) {
     >
       <SeatAvatar user={entry.user} name={entry.displayName} size={24} />
       <Text size="sm" numberOfLines={1} className="flex-1">
-        {entry.user?.nickName ?? entry.displayName}
-        {!entry.user && (
-          <Text size="xs" className="text-muted-foreground">
-            {` ${t('play.name_only')}`}
-          </Text>
-        )}
+        {seatName(entry)}
+        {!entry.user && <Text variant="caption">{` ${t('play.name_only')}`}</Text>}
       </Text>
       <Segmented
         value={entry.role}

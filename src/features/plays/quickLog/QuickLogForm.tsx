@@ -4,9 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayModRef } from '@/contract/play';
 import { useMemberAction } from '@/frame/session/useMemberAction';
+import { isEqual } from '@/frame/write/changes';
 import { Field } from '@/ui/fields/Field';
 import { Segmented } from '@/ui/fields/Segmented';
-import { SendButton } from '@/ui/SendButton';
 import { Text } from '@/ui/Text';
 import { roleOptions } from '../display/playVocabulary';
 import { CharacterField } from '../fields/CharacterField';
@@ -58,15 +58,11 @@ export function QuickLogForm({ given, onDone }: QuickLogFormProps) {
   const isPlayer = role === 'pl';
   return (
     <FormBody
-      isChanged={values !== saved}
+      isChanged={!isEqual(values, saved)}
       isSaving={isPending}
-      footer={
-        <SaveButton
-          isLoading={isPending}
-          disabled={!isLogComplete(values)}
-          onPress={asMember(save)}
-        />
-      }
+      canSave={isLogComplete(values)}
+      onSave={asMember(save)}
+      saveHint={t('play.save_hint')}
     >
       {fixedScenario ? (
         <ScenarioSummary scenario={fixedScenario} />
@@ -138,20 +134,6 @@ function AccessRow({ value, onChange }: { value: AccessLevel; onChange: (value: 
         onChange={onChange}
         style={{ width: 170 }}
       />
-    </View>
-  );
-}
-
-function SaveButton(props: { isLoading: boolean; disabled: boolean; onPress: () => void }) {
-  const { t } = useTranslation('people');
-  return (
-    <View className="gap-2">
-      <SendButton size="lg" {...props}>
-        {t('play.save')}
-      </SendButton>
-      <Text size="xs" className="text-center text-muted-foreground">
-        {t('play.save_hint')}
-      </Text>
     </View>
   );
 }

@@ -21,11 +21,7 @@ export function ScenarioSummary({ scenario, onClear }: ScenarioSummaryProps) {
         <Text weight="semibold" numberOfLines={1} className="text-[15px]">
           {scenario.title}
         </Text>
-        {handouts > 0 && (
-          <Text size="xs" className="text-muted-foreground">
-            {t('play.handout_count', { count: handouts })}
-          </Text>
-        )}
+        {handouts > 0 && <Text variant="caption">{t('play.handout_count', { count: handouts })}</Text>}
       </View>
       {onClear && <SmallIconButton icon={X} label={t('play.change_scenario')} onPress={onClear} />}
     </View>

@@ -13,23 +13,16 @@ import { Input } from '@/ui/fields/Input';
 import { PictureSlot } from '@/ui/fields/PictureSlot';
 import { useEditedValues } from '@/ui/fields/useEditedValues';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
-import { SendButton } from '@/ui/SendButton';
 import { SmallButton } from '@/ui/SmallButton';
 import { Text } from '@/ui/Text';
 import { useImagePick } from '@/ui/useImagePick';
 import { FormBody } from '../frame/FormBody';
-import { FormSheet } from '../frame/FormSheet';
+import { FormSheet, type PlaySheetProps } from '../frame/FormSheet';
 import { plays, usePlay, useWritePlay } from '../queries';
 
 const TILE = 96;
 
-interface EditAlbumSheetProps {
-  play: PlayDetail;
-  visible: boolean;
-  onClose: () => void;
-}
-
-export function EditAlbumSheet({ play, visible, onClose }: EditAlbumSheetProps) {
+export function EditAlbumSheet({ play, visible, onClose }: PlaySheetProps) {
   const { t } = useTranslation('people');
   return (
     <FormSheet visible={visible} onClose={onClose} title={t('play.album')}>
@@ -56,15 +49,7 @@ function EditAlbumForm({ play, onDone }: { play: PlayDetail; onDone: () => void 
   const isChanged = !!saving.variables || !isEqual(pictures, opened.pictures);
   const save = () => (isChanged ? update(pictures, { onSuccess: onDone }) : onDone());
   return (
-    <FormBody
-      isChanged={isChanged}
-      isSaving={saving.isPending}
-      footer={
-        <SendButton size="lg" isLoading={saving.isPending} onPress={save}>
-          {t('play.save')}
-        </SendButton>
-      }
-    >
+    <FormBody isChanged={isChanged} isSaving={saving.isPending} onSave={save}>
       <Text size="sm" className="text-muted-foreground">
         {t('play.album_hint')}
       </Text>

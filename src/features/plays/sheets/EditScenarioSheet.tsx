@@ -2,22 +2,15 @@ import { useTranslation } from 'react-i18next';
 import { PLAY_LIMITS } from '@/contract/limitRules';
 import type { PlayDetail, UpdatePlayInput } from '@/contract/play';
 import { changesOf } from '@/frame/write/changes';
-import { Button } from '@/ui/Button';
 import { Field } from '@/ui/fields/Field';
 import { Input } from '@/ui/fields/Input';
 import { useEditedValues } from '@/ui/fields/useEditedValues';
 import { FormBody } from '../frame/FormBody';
-import { FormSheet } from '../frame/FormSheet';
+import { FormSheet, type PlaySheetProps } from '../frame/FormSheet';
 import { plays, usePlay, useWritePlay } from '../queries';
 
-interface EditScenarioSheetProps {
-  play: PlayDetail;
-  visible: boolean;
-  onClose: () => void;
-}
-
 /** For plays of a scenario outside the catalogue. */
-export function EditScenarioSheet({ play, visible, onClose }: EditScenarioSheetProps) {
+export function EditScenarioSheet({ play, visible, onClose }: PlaySheetProps) {
   const { t } = useTranslation('people');
   return (
     <FormSheet visible={visible} onClose={onClose} title={t('play.edit_scenario')}>
@@ -37,15 +30,7 @@ function EditScenarioForm({ play, onDone }: { play: PlayDetail; onDone: () => vo
   const isChanged = Object.keys(changes).length > 0;
   const save = () => (isChanged ? update(changes, { onSuccess: onDone }) : onDone());
   return (
-    <FormBody
-      isChanged={isChanged}
-      isSaving={saving.isPending}
-      footer={
-        <Button size="lg" disabled={!values.name.trim()} isLoading={saving.isPending} onPress={save}>
-          {t('play.save')}
-        </Button>
-      }
-    >
+    <FormBody isChanged={isChanged} isSaving={saving.isPending} canSave={!!values.name.trim()} onSave={save}>
       <Field label={t('play.scenario_name')} required>
         <Input
           aria-label={t('play.scenario_name')}

@@ -10,7 +10,6 @@ import { Field } from '@/ui/fields/Field';
 import { Input } from '@/ui/fields/Input';
 import { Segmented } from '@/ui/fields/Segmented';
 import { useEditedValues } from '@/ui/fields/useEditedValues';
-import { SendButton } from '@/ui/SendButton';
 import { Text } from '@/ui/Text';
 import { roleOptions } from '../display/playVocabulary';
 import { FormBody } from '../frame/FormBody';
@@ -63,15 +62,7 @@ function EditSeatForm({ play: shown, seat: given, onDone }: EditSeatFormProps) {
   const isChanged = Object.keys(changes).length > 0;
   const save = () => (isChanged ? updateSeat(changes, { onSuccess: onDone }) : onDone());
   return (
-    <FormBody
-      isChanged={isChanged}
-      isSaving={saving.isPending}
-      footer={
-        <SendButton size="lg" isLoading={saving.isPending} onPress={save}>
-          {t('play.common_save')}
-        </SendButton>
-      }
-    >
+    <FormBody isChanged={isChanged} isSaving={saving.isPending} onSave={save}>
       {canEdit && !seat.user && (
         <Field label={t('play.name')} required>
           <Input

@@ -5,7 +5,6 @@ import { changesOf } from '@/frame/write/changes';
 import { editOnce, type Edit } from '@/frame/write/editOnce';
 import { triesOfForm } from '@/frame/write/makeOnce';
 import { mergedText } from '@/frame/write/mergedText';
-import { Button } from '@/ui/Button';
 import { useEditedValues } from '@/ui/fields/useEditedValues';
 import { hoursToMinutes, minutesToHours } from '../display/playDuration';
 import { playDateOf, toPlayedAt, type PlayDate } from '../fields/playDate';
@@ -38,7 +37,6 @@ interface EditSessionFormProps {
 }
 
 function EditSessionForm({ play, session, onDone }: EditSessionFormProps) {
-  const { t } = useTranslation('people');
   const latest = usePlay(play.id).data?.sessions.find(({ id }) => id === session.id) ?? session;
   const { opened, values, change, showMerged } = useEditedValues(sessionValuesOf(latest));
   const { date, hours, note } = values;
@@ -47,15 +45,7 @@ function EditSessionForm({ play, session, onDone }: EditSessionFormProps) {
   const isChanged = Object.keys(changes).length > 0;
   const save = () => (isChanged ? updateSession(changes, { onSuccess: onDone }) : onDone());
   return (
-    <FormBody
-      isChanged={isChanged}
-      isSaving={saving.isPending}
-      footer={
-        <Button size="lg" isLoading={saving.isPending} onPress={save}>
-          {t('play.save')}
-        </Button>
-      }
-    >
+    <FormBody isChanged={isChanged} isSaving={saving.isPending} onSave={save}>
       <WhenField
         value={date}
         onChange={(next) => change({ date: next })}

@@ -6,7 +6,6 @@ import { View } from 'react-native';
 import type { Replay } from '@/contract/replay';
 import { WEB_ORIGIN } from '@/platform/config';
 import { openExternal } from '@/platform/openExternal';
-import { useTheme } from '@/theme/ThemeContext';
 import { OptionSheet } from '@/ui/overlay/OptionSheet';
 import { showError } from '@/ui/overlay/showError';
 import { shareLink } from '@/ui/shareLink';
@@ -14,7 +13,6 @@ import { SmallButton } from '@/ui/SmallButton';
 import { uploaderUrl, videoUrl } from './videoSite';
 
 export function ReplayActions({ replay: { bvid, title, owner } }: { replay: Replay }) {
-  const { colors } = useTheme();
   const { t } = useTranslation(['people', 'translation']);
   const [isSharing, setIsSharing] = useState(false);
   const option = (key: 'shareOrvanelLink' | 'shareBilibiliLink', url: string) => ({
@@ -28,14 +26,10 @@ export function ReplayActions({ replay: { bvid, title, owner } }: { replay: Repl
       <SmallButton
         variant="primary"
         label={t('replay.watchOnBilibili')}
-        icon={<ExternalLink size={14} color={colors.primaryForeground} />}
+        icon={ExternalLink}
         onPress={() => openExternal(videoUrl(bvid))}
       />
-      <SmallButton
-        label={t('translation:common.share')}
-        icon={<Share2 size={14} color={colors.ink700} />}
-        onPress={() => setIsSharing(true)}
-      />
+      <SmallButton label={t('translation:common.share')} icon={Share2} onPress={() => setIsSharing(true)} />
       <SmallButton label={t('replay.viewOnBilibili')} onPress={() => openExternal(uploaderUrl(owner.mid))} />
       <OptionSheet
         visible={isSharing}

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { useAge } from '@/ui/format/useAge';
 import { Tag } from '@/ui/Tag';
 import { Text } from '@/ui/Text';
@@ -31,7 +32,7 @@ export function RateAuthorBlock({ rate }: { rate: Rate }) {
           <ReviewerAvatar rate={rate} size="lg" />
           <View className="flex-1">
             <Text weight="semibold" numberOfLines={1}>
-              {name}
+              {nameInLine(name)}
             </Text>
             <Text size="sm" className="text-muted-foreground">
               {age}

@@ -74,7 +74,7 @@ function Mechanism() {
         <Text
           role="link"
           size="sm"
-          className="underline text-text-accent"
+          className="text-text-accent underline"
           onPress={() => openWithSystem(RANKING_ARTICLE_URL)}
         >
           {t('mechanism_link')}

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import type { RateViewValue } from '@/contract/rate';
 import { cn } from '@/theme/cn';
-import { useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/Text';
 import { RATE_VIEWS } from '../rateVocabulary';
 import { writeLastRateView } from './rateDrafts';
@@ -20,7 +19,6 @@ interface ViewSegmentedProps {
 
 /** From which seat they played. The next review will start with the same, so pressing the chosen one counts too. */
 export function ViewSegmented({ value, onChange }: ViewSegmentedProps) {
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario');
   const choose = (view: RateViewValue) => {
     writeLastRateView(view);
@@ -45,8 +43,7 @@ export function ViewSegmented({ value, onChange }: ViewSegmentedProps) {
             <Text
               size="sm"
               weight={isSelected ? 'semibold' : 'normal'}
-              color={isSelected ? colors.foreground : colors.ink500}
-              className="text-center"
+              className={cn('text-center', !isSelected && 'text-ink-500')}
             >
               {t(labelKey)}
             </Text>

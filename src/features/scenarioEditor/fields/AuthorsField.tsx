@@ -5,7 +5,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SCENARIO_LIMITS } from '@/contract/limitRules';
-import { useTheme } from '@/theme/ThemeContext';
 import { AskedInput } from '@/ui/fields/AskedInput';
 import { useRowKeys } from '@/ui/fields/useRowKeys';
 import { PersonAvatar } from '@/ui/people/PersonAvatar';
@@ -26,7 +25,6 @@ import { UserPickerSheet } from './UserPickerSheet';
 /** Who is credited, in that order. */
 export function AuthorsField() {
   const [authors, setAuthors] = useFormValue('authors');
-  const { colors } = useTheme();
   const { t } = useTranslation('scenario', { keyPrefix: 'edit.form' });
   const [isPicking, setIsPicking] = useState(false);
   const { keys, isAskedFor, add: addRow, takeOut, move } = useRowKeys(authors.length);
@@ -59,13 +57,13 @@ export function AuthorsField() {
       <View className="flex-row flex-wrap gap-2">
         <SmallButton
           label={t('authors_add_user')}
-          icon={<UserPlus size={14} color={colors.ink700} />}
+          icon={UserPlus}
           disabled={isFull}
           onPress={() => setIsPicking(true)}
         />
         <SmallButton
           label={t('authors_add_name')}
-          icon={<Plus size={14} color={colors.ink700} />}
+          icon={Plus}
           disabled={isFull}
           onPress={() => {
             addRow();

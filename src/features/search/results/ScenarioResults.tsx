@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { ScenarioCard } from '@/catalogue/ScenarioCard';
 import { ScenarioCardSkeleton } from '@/catalogue/ScenarioCardSkeleton';
 import { useShowInTab } from '@/catalogue/useShowInTab';
-import { useTheme } from '@/theme/ThemeContext';
 import { SmallButton } from '@/ui/SmallButton';
 import { useFoundScenarios } from '../queries';
 import { FoundList } from './FoundList';
@@ -24,16 +23,11 @@ export function ScenarioResults({ keyword }: { keyword: string }) {
 
 /** To the scenario tab, which has more to narrow them down by. */
 function ScenarioFilterLink({ keyword }: { keyword: string }) {
-  const { colors } = useTheme();
   const { t } = useTranslation('discover');
   const showInTab = useShowInTab();
   return (
     <View className="items-end px-4 py-1.5">
-      <SmallButton
-        label={t('search.filter')}
-        icon={<SlidersHorizontal size={14} color={colors.ink700} />}
-        onPress={() => showInTab({ keyword })}
-      />
+      <SmallButton label={t('search.filter')} icon={SlidersHorizontal} onPress={() => showInTab({ keyword })} />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, View } from 'react-native';
 import { useCurrentUser } from '@/frame/session/currentUser';
 import { useTheme } from '@/theme/ThemeContext';
+import { nameInLine } from '@/ui/format/nameInLine';
 import { PendantAvatar } from '@/ui/people/PendantAvatar';
 import { Text } from '@/ui/Text';
 
@@ -27,7 +28,7 @@ export function ProfileCard() {
       />
       <View className="flex-1">
         <Text size="lg" weight="semibold" numberOfLines={1}>
-          {user.nickName}
+          {nameInLine(user.nickName)}
         </Text>
         {!!user.username && (
           <Text size="xs" numberOfLines={1} className="text-muted-foreground" style={{ fontFamily: 'monospace' }}>

@@ -1,23 +1,24 @@
 import { useRouter } from 'expo-router';
 import Plus from 'lucide-react-native/icons/plus';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { CollectionEditSheet } from '@/features/collections/CollectionEditSheet';
-import { useTheme } from '@/theme/ThemeContext';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { SmallButton } from '@/ui/SmallButton';
+import { CollectionEditSheet } from './CollectionEditSheet';
 
 /** Makes a collection and opens it. */
-export function CreateCollectionButton() {
+export function CreateCollectionButton({ variant }: Pick<ComponentProps<typeof SmallButton>, 'variant'>) {
   const router = useRouter();
-  const { colors } = useTheme();
   const { t } = useTranslation('people');
+  const asMember = useMemberAction();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
       <SmallButton
-        icon={<Plus size={14} color={colors.ink700} />}
-        label={t('profile.createCollection')}
-        onPress={() => setIsOpen(true)}
+        variant={variant}
+        icon={Plus}
+        label={t('collection.create')}
+        onPress={asMember(() => setIsOpen(true))}
       />
       <CollectionEditSheet
         visible={isOpen}
