@@ -50,7 +50,7 @@ function Score({ mod: { rateAvg, rateCount } }: { mod: Mod }) {
   return (
     <View className="flex-row items-center gap-1">
       <Star size={12} color={colors.primary} fill={colors.primary} />
-      <Text size="xs" className="text-muted-foreground">
+      <Text variant="caption">
         {oneDecimal(rateAvg)} · {rateCount}
       </Text>
     </View>

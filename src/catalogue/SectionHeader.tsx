@@ -15,9 +15,7 @@ export function SectionHeader({ title, actionLabel, onAction }: SectionHeaderPro
       </Text>
       {!!actionLabel && onAction && (
         <Pressable role="button" aria-label={`${actionLabel}: ${title}`} hitSlop={8} onPress={onAction}>
-          <Text size="xs" className="text-muted-foreground">
-            {actionLabel}
-          </Text>
+          <Text variant="caption">{actionLabel}</Text>
         </Pressable>
       )}
     </View>

@@ -11,7 +11,7 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { useAuthStore } from '@/frame/session/authStore';
 import { doOnce } from '@/frame/write/doOnce';
 import { removeOwnDrafts } from '@/platform/draftFiles';
-import { nextPage } from '@/ui/lists/usePageItems';
+import { NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
 import { useProfileWrite } from '@/ui/people/useProfileWrite';
 import { useWrite } from '@/ui/useWrite';
@@ -90,10 +90,7 @@ export function useSetDigest() {
 }
 
 export const useBlocks = (targetName: BlockTargetName) =>
-  apiHooks.v2.block.self.useInfiniteQuery(
-    { pageSize: 20, targetName },
-    { initialCursor: 1, getNextPageParam: nextPage },
-  );
+  apiHooks.v2.block.self.useInfiniteQuery({ pageSize: 20, targetName }, NUMBERED_PAGES);
 
 /** The scenarios that have to be withdrawn before the account can go. */
 export const useDeletionCheck = () => apiHooks.v2.user.deletionCheck.useQuery();

@@ -15,7 +15,7 @@ import { deleteOnce } from '@/frame/write/doOnce';
 import { makeOnce, triesOfForm } from '@/frame/write/makeOnce';
 import { useOutdateNamed } from '@/frame/write/outdate';
 import { hapticLight } from '@/platform/haptics';
-import { nextPage } from '@/ui/lists/usePageItems';
+import { NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 import { showSuccess } from '@/ui/overlay/showSuccess';
 import { useMark } from '@/ui/useMark';
 import { useWrite } from '@/ui/useWrite';
@@ -25,7 +25,7 @@ export const useRecommendedCollections = () =>
   apiHooks.v2.collection.list.useQuery({ pageSize: 6, filter: { isRecommend: true }, sort: { createdAt: -1 } });
 
 export function useCollectionPages(input: Pick<CollectionListInput, 'sort' | 'pageSize'>) {
-  return apiHooks.v2.collection.list.useInfiniteQuery(input, { initialCursor: 1, getNextPageParam: nextPage });
+  return apiHooks.v2.collection.list.useInfiniteQuery(input, NUMBERED_PAGES);
 }
 
 /** Whether the service has no such collection for this person. To ask again would bring the same answer. */

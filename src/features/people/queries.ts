@@ -3,11 +3,9 @@ import type { UpdateProfileInput } from '@/contract/user';
 import { apiClient } from '@/frame/api/apiClient';
 import { httpStatus } from '@/frame/api/apiError';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { nextPage } from '@/ui/lists/usePageItems';
+import { NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
 import { useProfileWrite } from '@/ui/people/useProfileWrite';
-
-const NUMBERED = { initialCursor: 1, getNextPageParam: nextPage };
 
 export function usePublicProfile(userId: string) {
   return apiHooks.v2.user.publicProfile.useQuery({ userId }, { staleTime: 300_000 });
@@ -17,10 +15,10 @@ export function usePublicProfile(userId: string) {
 export const useActor = (actorId: string) => apiHooks.v2.actor.profile.useQuery({ actorId }, { retry: false });
 
 export const usePublishedWorks = (userId: string) =>
-  apiHooks.v2.module.list.useInfiniteQuery({ filter: { author: userId }, pageSize: 12 }, NUMBERED);
+  apiHooks.v2.module.list.useInfiniteQuery({ filter: { author: userId }, pageSize: 12 }, NUMBERED_PAGES);
 
 export const usePlayMarks = (userId: string, kind: 'played' | 'want') =>
-  apiHooks.v2.playMark.list.useInfiniteQuery({ userId, kind, pageSize: 12 }, NUMBERED);
+  apiHooks.v2.playMark.list.useInfiniteQuery({ userId, kind, pageSize: 12 }, NUMBERED_PAGES);
 
 export type FollowListType = 'followers' | 'followings';
 
@@ -53,4 +51,4 @@ export const useContributionCalendar = (userId: string) =>
   apiHooks.v2.contribution.calendar.useQuery({ userId, days: CALENDAR_DAYS });
 
 export const useMaintainedMods = (userId: string) =>
-  apiHooks.v2.contribution.maintainedMods.useInfiniteQuery({ userId, pageSize: 20 }, NUMBERED);
+  apiHooks.v2.contribution.maintainedMods.useInfiniteQuery({ userId, pageSize: 20 }, NUMBERED_PAGES);

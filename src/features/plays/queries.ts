@@ -12,7 +12,7 @@ import { apiHooks } from '@/frame/api/apiHooks';
 import { inOrderFor } from '@/frame/api/inOrderFor';
 import { useAuthStore } from '@/frame/session/authStore';
 import { doOnce } from '@/frame/write/doOnce';
-import { nextPage } from '@/ui/lists/usePageItems';
+import { nextPage, NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 import { showError } from '@/ui/overlay/showError';
 import { useWrite } from '@/ui/useWrite';
 import { playModRefOf } from './playModRefOf';
@@ -115,10 +115,7 @@ export function usePlayStats(userId: string) {
 }
 
 export function useUserPlays(input: Omit<UserPlaysInput, 'cursor'>) {
-  return apiHooks.v2.play.listByUser.useInfiniteQuery(
-    { pageSize: 10, ...input },
-    { initialCursor: 1, getNextPageParam: nextPage },
-  );
+  return apiHooks.v2.play.listByUser.useInfiniteQuery({ pageSize: 10, ...input }, NUMBERED_PAGES);
 }
 
 /** One page at a time. The last one stays until the next is there. */

@@ -5,7 +5,7 @@ import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { useAuthStore } from '@/frame/session/authStore';
 import { deleteOnce } from '@/frame/write/doOnce';
-import { nextPage } from '@/ui/lists/usePageItems';
+import { NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
 import { RATE_TYPES } from './rateVocabulary';
 
@@ -25,10 +25,7 @@ export function useOtherVersions(id: string) {
 }
 
 export function useRatePages(input: Omit<RateListInput, 'cursor'>, isEnabled: boolean) {
-  return apiHooks.v2.rate.list.useInfiniteQuery(
-    { pageSize: 20, ...input },
-    { initialCursor: 1, getNextPageParam: nextPage, enabled: isEnabled },
-  );
+  return apiHooks.v2.rate.list.useInfiniteQuery({ pageSize: 20, ...input }, { ...NUMBERED_PAGES, enabled: isEnabled });
 }
 
 /** Merged scenarios answer with the reviews of all of them. The one about this very scenario comes first. */

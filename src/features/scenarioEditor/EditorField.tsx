@@ -24,11 +24,7 @@ export function EditorField({ field, label, hint, children }: EditorFieldProps) 
         </Text>
       )}
       {children}
-      {!!hint && (
-        <Text size="xs" className="text-muted-foreground">
-          {hint}
-        </Text>
-      )}
+      {!!hint && <Text variant="caption">{hint}</Text>}
       {!!error && <ErrorText>{error}</ErrorText>}
     </View>
   );

@@ -84,11 +84,7 @@ export function ScenarioInfo({ scenario }: { scenario: ModDetail }) {
           <StreamingRow streaming={license.streaming} />
         </InfoRow>
       )}
-      {releaseDate && (
-        <Text size="xs" className="text-muted-foreground">
-          {t('web.publish_at', { date: formatReleaseDate(releaseDate) })}
-        </Text>
-      )}
+      {releaseDate && <Text variant="caption">{t('web.publish_at', { date: formatReleaseDate(releaseDate) })}</Text>}
     </View>
   );
 }

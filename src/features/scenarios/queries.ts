@@ -4,7 +4,7 @@ import type { ModListInput, ModSortKeyValue } from '@/contract/mod';
 import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
 import { doOnce } from '@/frame/write/doOnce';
-import { nextPage } from '@/ui/lists/usePageItems';
+import { NUMBERED_PAGES } from '@/ui/lists/usePageItems';
 import { useWrite } from '@/ui/useWrite';
 import type { ScenarioFilters, ScenarioSortOrder } from './filterStore';
 
@@ -23,7 +23,7 @@ export function scenarioQuery({ gameSystem, isForeign, ...filters }: ScenarioFil
 export function useScenarios(query: ModListInput, sortBy: ModSortKeyValue, sortOrder: ScenarioSortOrder) {
   return apiHooks.v2.module.list.useInfiniteQuery(
     { ...query, pageSize: PAGE_SIZE, sort: { [sortBy]: sortOrder } },
-    { initialCursor: 1, getNextPageParam: nextPage },
+    NUMBERED_PAGES,
   );
 }
 

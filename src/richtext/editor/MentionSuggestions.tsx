@@ -71,9 +71,7 @@ function SuggestionRow({ user, onPick }: { user: UserDto; onPick: (user: UserDto
         <Text size="sm" weight="semibold" numberOfLines={1}>
           {user.nickName}
         </Text>
-        <Text size="xs" className="text-muted-foreground">
-          {`${user.followerCount} ${t('followers')}`}
-        </Text>
+        <Text variant="caption">{`${user.followerCount} ${t('followers')}`}</Text>
       </View>
     </Pressable>
   );

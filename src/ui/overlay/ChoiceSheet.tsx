@@ -81,11 +81,7 @@ export function ChoiceRow({ choice: { label, hint, disabled }, isSelected, onPre
         <Text weight={isSelected ? 'semibold' : 'normal'} className={cn(isSelected && 'text-text-accent')}>
           {label}
         </Text>
-        {!!hint && (
-          <Text size="xs" className="text-muted-foreground">
-            {hint}
-          </Text>
-        )}
+        {!!hint && <Text variant="caption">{hint}</Text>}
       </View>
       {isSelected && <Check size={20} color={colors.textAccent} />}
     </Pressable>

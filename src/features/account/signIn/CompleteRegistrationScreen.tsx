@@ -1,17 +1,16 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { authClient } from '@/frame/session/authClient';
 import { useIsReturning } from '@/frame/session/returnLink';
 import { MascotScene } from '@/mascot/MascotScene';
-import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
+import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { AuthScreen } from './AuthScreen';
 import { NicknameForm } from './NicknameForm';
 
 /** Greets a new member and asks for the first nickname. */
 export function CompleteRegistrationScreen() {
-  const { colors } = useTheme();
   const { t } = useTranslation('account');
   const isReturning = useIsReturning();
   const { data: session, isPending, error, refetch } = authClient.useSession();
@@ -19,7 +18,7 @@ export function CompleteRegistrationScreen() {
   return (
     <AuthScreen>
       <MascotScene name="welcome" className="mb-6 max-w-80 self-center" />
-      {isWaiting && <ActivityIndicator color={colors.primary} />}
+      {isWaiting && <Spinner />}
       {!isWaiting && !session && error && <LoadError inline onRetry={refetch} />}
       {!isWaiting && !session && !error && (
         <Text size="sm" className="text-center text-muted-foreground">

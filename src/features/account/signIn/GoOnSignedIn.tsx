@@ -1,10 +1,9 @@
 import { useRouter, type Href } from 'expo-router';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { authClient } from '@/frame/session/authClient';
 import { maySend, useAuthStore } from '@/frame/session/authStore';
 import { useIsReturning } from '@/frame/session/returnLink';
-import { useTheme } from '@/theme/ThemeContext';
+import { Spinner } from '@/ui/Spinner';
 import { takeKeptPage } from './keptPage';
 
 interface GoOnSignedInProps {
@@ -17,7 +16,6 @@ interface GoOnSignedInProps {
 /** Where a link from a mail arrives: on as soon as it has signed somebody in. */
 export function GoOnSignedIn({ next, children }: GoOnSignedInProps) {
   const router = useRouter();
-  const { colors } = useTheme();
   const isReturning = useIsReturning();
   const { data: session, isPending } = authClient.useSession();
   const isSignedIn = useAuthStore(maySend);
@@ -28,5 +26,5 @@ export function GoOnSignedIn({ next, children }: GoOnSignedInProps) {
   useEffect(() => {
     if (isSignedIn) goOn();
   }, [isSignedIn]);
-  return isReturning || isPending || session ? <ActivityIndicator color={colors.primary} /> : children;
+  return isReturning || isPending || session ? <Spinner /> : children;
 }

@@ -24,7 +24,7 @@ export function ReportItem({ item }: { item: ReportQueueItem }) {
       <ReasonChips reports={reports} />
       <View className="gap-1">
         {reports.map(({ user, reason }, index) => (
-          <Text key={`${index} ${user.id}`} size="xs" className="text-muted-foreground">
+          <Text key={`${index} ${user.id}`} variant="caption">
             {`• ${user.nickName || t('moderation_anonymous')}: ${reason || t('moderation_no_reason')}`}
           </Text>
         ))}

@@ -5,14 +5,13 @@ import { Pressable, View } from 'react-native';
 import { SmallCover } from '@/catalogue/SmallCover';
 import type { MaintainedMod } from '@/contract/contribution';
 import { modFieldList } from '@/features/scenarios/modFieldList';
-import { useAge } from '@/ui/format/useAge';
+import { Age } from '@/ui/format/Age';
 import { Text } from '@/ui/Text';
 
 export function MaintainedModRow({ item }: { item: MaintainedMod }) {
   const router = useRouter();
   const { t } = useTranslation('people');
   const { mod, lastAt } = item;
-  const age = useAge(lastAt);
   return (
     <Pressable
       role="link"
@@ -28,7 +27,9 @@ export function MaintainedModRow({ item }: { item: MaintainedMod }) {
           {workOf(item, t).join(' · ')}
         </Text>
       </View>
-      <Text variant="caption">{age}</Text>
+      <Text variant="caption">
+        <Age time={lastAt} />
+      </Text>
     </Pressable>
   );
 }

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
+import { Age } from '@/ui/format/Age';
 import { nameInLine } from '@/ui/format/nameInLine';
-import { useAge } from '@/ui/format/useAge';
 import { Tag } from '@/ui/Tag';
 import { Text } from '@/ui/Text';
 import { isSpoiler } from '../isSpoiler';
@@ -16,7 +16,6 @@ export function RateAuthorBlock({ rate }: { rate: Rate }) {
   const router = useRouter();
   const { t } = useTranslation();
   const name = useReviewerName(rate);
-  const age = useAge(rate.createdAt);
   const userId = rate.isAnonymous ? '' : rate.user._id;
   const tags = [RATE_TYPE_LABEL_KEYS[rate.type], RATE_VIEW_LABEL_KEYS[rate.view]];
   if (isSpoiler(rate)) tags.push('rate.spoiler');
@@ -35,7 +34,7 @@ export function RateAuthorBlock({ rate }: { rate: Rate }) {
               {nameInLine(name)}
             </Text>
             <Text size="sm" className="text-muted-foreground">
-              {age}
+              <Age time={rate.createdAt} />
             </Text>
           </View>
         </Pressable>

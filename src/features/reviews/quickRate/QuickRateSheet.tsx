@@ -1,13 +1,13 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import type { Rate } from '@/contract/rate';
 import { useOpening } from '@/frame/write/useOpening';
-import { useTheme } from '@/theme/ThemeContext';
 import { ContentSheet } from '@/ui/overlay/ContentSheet';
 import { showError } from '@/ui/overlay/showError';
 import { LoadError } from '@/ui/screen/LoadError';
+import { Spinner } from '@/ui/Spinner';
 import { handToEditor, rateDraftKey, readLastRateView } from '../form/rateDrafts';
 import { rateFormDefaults } from '../form/rateFormDefaults';
 import type { QuickValues, RateEdit } from '../form/RateFormValues';
@@ -72,10 +72,9 @@ export function QuickRateSheet({ modId, visible, score, onClose }: QuickRateShee
 }
 
 function Pending() {
-  const { colors } = useTheme();
   return (
     <View className="h-80 items-center justify-center">
-      <ActivityIndicator size="large" color={colors.primary} />
+      <Spinner size="large" />
     </View>
   );
 }

@@ -1,17 +1,16 @@
 import { useRouter } from 'expo-router';
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { RateStars } from '@/catalogue/RateStars';
 import type { Rate } from '@/contract/rate';
 import { useAppSettings } from '@/platform/appSettings';
-import { useTheme } from '@/theme/ThemeContext';
 import { LoadError } from '@/ui/screen/LoadError';
+import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { useOtherVersions } from '../queries';
 import { hasRemarkContent, RateRemark } from '../RateRemark';
 import { RATE_TYPES } from '../rateVocabulary';
 
 export function VersionList({ rateId }: { rateId: string }) {
-  const { colors } = useTheme();
   const versions = useOtherVersions(rateId);
   if (versions.data) {
     return (
@@ -23,7 +22,7 @@ export function VersionList({ rateId }: { rateId: string }) {
     );
   }
   if (versions.isError) return <LoadError inline error={versions.error} onRetry={versions.refetch} />;
-  return <ActivityIndicator color={colors.primary} className="py-4" />;
+  return <Spinner className="py-4" />;
 }
 
 function VersionPreview({ rate }: { rate: Rate }) {

@@ -47,7 +47,7 @@ export function MergeLock({ scenarioId, merge: { targetTitle, mergedAt, isMerged
           {t(isMerged ? 'edit.scenario_merge_restore' : 'edit.scenario_merge_cancel')}
         </Button>
       )}
-      <Text size="xs" className="text-muted-foreground">
+      <Text variant="caption">
         {t(canUndo ? 'edit.scenario_merge_edit_locked' : 'edit.scenario_merged_edit_locked')}
       </Text>
     </View>

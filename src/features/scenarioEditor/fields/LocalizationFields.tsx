@@ -31,11 +31,7 @@ export function LocalizationFields() {
   };
   return (
     <SecondTapGuard moved={added.length} className="gap-2.5">
-      {added.length === 0 && (
-        <Text size="xs" className="text-muted-foreground">
-          {t('wizard_localization_empty_hint')}
-        </Text>
-      )}
+      {added.length === 0 && <Text variant="caption">{t('wizard_localization_empty_hint')}</Text>}
       {added.map((language) => (
         <LanguageBlock
           key={language}

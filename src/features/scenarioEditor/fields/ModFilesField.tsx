@@ -25,9 +25,7 @@ export function ModFilesField() {
         <FileRow key={index} file={file} onRemove={() => remove(file.url)} />
       ))}
       {files.length < MAX_MOD_FILES && <UploadButton {...upload} />}
-      <Text size="xs" className="text-muted-foreground">
-        {t('files_limit', { max: MAX_MOD_FILES })}
-      </Text>
+      <Text variant="caption">{t('files_limit', { max: MAX_MOD_FILES })}</Text>
     </SecondTapGuard>
   );
 }
@@ -44,11 +42,7 @@ function FileRow({ file: { name, size }, onRemove }: { file: ModFileInput; onRem
       <Text size="sm" numberOfLines={1} className="flex-1">
         {name}
       </Text>
-      {size > 0 && (
-        <Text size="xs" className="text-muted-foreground">
-          {formatFileSize(language, size)}
-        </Text>
-      )}
+      {size > 0 && <Text variant="caption">{formatFileSize(language, size)}</Text>}
       <RemoveButton onPress={onRemove} />
     </View>
   );

@@ -48,9 +48,7 @@ export function ForeignLicenseFields() {
         </Text>
         {isCcLicense(license.key) ? (
           <>
-            <Text size="xs" className="text-muted-foreground">
-              {t('hosting_hint')}
-            </Text>
+            <Text variant="caption">{t('hosting_hint')}</Text>
             <ModFilesField />
           </>
         ) : (

@@ -71,11 +71,7 @@ function PreviewHeader({ scenario }: { scenario: ModDetail }) {
         <Text size="lg" weight="bold">
           {title}
         </Text>
-        {!!alias && (
-          <Text size="xs" className="text-muted-foreground">
-            {alias}
-          </Text>
-        )}
+        {!!alias && <Text variant="caption">{alias}</Text>}
         <Text className="text-[13px] text-ink-500">{facts.filter(Boolean).join(' · ')}</Text>
         <Text numberOfLines={2} className="text-[13px] text-ink-500">
           {authors.map(({ nickName }) => nameInLine(nickName)).join(' · ')}

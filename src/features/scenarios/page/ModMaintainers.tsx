@@ -68,7 +68,7 @@ function LastEdit({ user, at }: NonNullable<ModMaintainersOutput['lastEdit']>) {
   const { t } = useTranslation('people');
   const time = useAge(at);
   return (
-    <Text size="xs" className="text-muted-foreground">
+    <Text variant="caption">
       {t('contribution.lastEdit', { name: nameInLine(user.nickName), time })}
       {' · '}
     </Text>

@@ -23,9 +23,7 @@ export function SystemChipLinks({ systems }: { systems: readonly GameSystem[] })
           <Text size="sm" className="shrink text-ink-700">
             {gameSystemName(system, locale)}
           </Text>
-          <Text size="xs" className="text-muted-foreground">
-            {system.modCount}
-          </Text>
+          <Text variant="caption">{system.modCount}</Text>
         </Pressable>
       ))}
     </View>

@@ -51,7 +51,7 @@ function NoticeText({ scenario }: LicenseNoticeProps) {
 function Rehosted({ sourceUrl }: { sourceUrl: string }) {
   const { t } = useTranslation('scenario');
   return (
-    <Text size="xs" className="text-muted-foreground">
+    <Text variant="caption">
       {t('License.download_rehosted_prefix')}
       <LicenseLink url={sourceUrl}>{t('License.view_source')}</LicenseLink>
       {t('License.download_rehosted_suffix')}
