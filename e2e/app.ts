@@ -16,7 +16,8 @@ interface Rule {
 const test = withStage().extend<{ app: App }>({
   app: async ({ stage, page }, play) => {
     const app = new App(page, stage.origin);
-    // Nobody taps a page before they have seen it. The runner would scroll about for a place that takes the tap.
+    // Nobody taps a page before they have seen it. The runner would scroll about for a place that takes the tap. Of two
+    // waits side by side, one may never end while a page opens: wait for one thing after the other.
     await page.addLocatorHandler(page.getByTestId('second-tap-shield').first(), async () => {});
     await app.control('reset', {});
     await play(app);

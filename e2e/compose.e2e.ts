@@ -196,11 +196,12 @@ flow('what was left in the middle is there again, each on its own occasion, unti
   await app.open('/timeline');
   await app.press('New post');
   await app.rule({ procedure: 'v2.status.publish', delayMs: 3000 });
-  const isPosted = app.see(/^Posted$/);
+  const isAnswered = app.page.waitForResponse(/status\.publish/);
   await app.press('Publish');
   await app.press('Cancel');
   await app.press('New post');
-  await isPosted;
+  await isAnswered;
+  await app.see(/^Posted$/);
   await app.field(BODY).waitFor();
   assert.equal(await app.field(BODY).inputValue(), '');
   assert.equal((await published(app)).length, 1);
