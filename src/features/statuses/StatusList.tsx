@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useImperativeHandle, useRef, type ReactElement, type ReactNode, type Ref } from 'react';
 import type { StatusView, StatusViewPageOutput } from '@/contract/status';
+import { useDebouncedValue } from '@/ui/fields/useDebouncedValue';
 import { PagedList, type PagedQuery } from '@/ui/lists/PagedList';
 import { RowAhead, useRowsAhead } from '@/ui/lists/rowsAhead';
 import { idOf, usePageItems } from '@/ui/lists/usePageItems';
@@ -52,6 +53,9 @@ export function StatusList({
   const list = useRef<StatusListRef>(null);
   useImperativeHandle(listRef, () => list.current!);
   const ahead = useRowsAhead(list);
+  const first = statuses[0]?.id;
+  const firstBefore = useDebouncedValue(first, 1000);
+  const hasNews = firstBefore !== undefined && first !== firstBefore;
   return (
     <PagedList
       ref={list}
@@ -60,8 +64,8 @@ export function StatusList({
       keyOf={keyOf}
       choice={choice}
       getItemType={({ kind }) => kind}
-      // In a browser the list looks for the post being read only among those that it draws, and one's own on top moves all.
-      drawDistance={600}
+      // In a browser the list looks for the post being read only among those that it draws, and a new one on top moves all.
+      drawDistance={hasNews ? 1500 : undefined}
       onRefresh={onRefresh}
       onScroll={ahead.drawSeen}
       ListHeaderComponent={header}
