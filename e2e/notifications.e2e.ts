@@ -158,8 +158,10 @@ flow('the list has whatever the bell has heard of', async (app) => {
 });
 
 flow('what arrived today is no longer of today after midnight', async (app) => {
+  const kestrel = await memberApi(app.origin, 'player103');
+  await kestrel.follow.follow.mutate({ targetUserId: createSample('user', '').id(2) });
   await app.page.clock.install({ time: new Date().setHours(23, 50) });
-  await app.signIn('reader');
+  await app.signIn('newcomer');
   await app.open('/notification');
   const today = app.page.getByRole('heading', { name: 'Today' });
   await today.waitFor();
