@@ -85,8 +85,7 @@ flow('an author publishes a work with all that belongs to it', async (app) => {
   await app.write('Min players', '2');
   await app.write('Tags', 'wet paint');
   await app.field('Tags').press('Enter');
-  await app.page.keyboard.type('late trains');
-  await app.page.keyboard.press('Enter');
+  await app.page.keyboard.type('late trains'); // stands there still when it is published
   await pick(app, 'Add image');
   await app.button('Remove').waitFor();
   await pick(app, 'Upload files', 'lanterns.pdf', 'application/pdf');
@@ -234,10 +233,12 @@ flow('an unfinished entry outlives a restart and a sign-out, and nobody else get
   await app.write('Enter scenario title...', 'Half a Story');
   await app.press('Next Step');
   await app.write('Alias', 'Halfway');
-  await app.kept('Halfway');
+  await app.write('Tags', 'hau');
+  await app.kept('hau');
   await app.page.reload();
   await app.press('Restore Draft');
   assert.equal(await app.field('Alias').inputValue(), 'Halfway');
+  assert.equal(await app.field('Tags').inputValue(), 'hau', 'half a word is no tag yet');
 
   await app.write('Alias', 'The Other Half');
   await app.press('Back');
@@ -462,7 +463,6 @@ flow('two people who change the same entry at once both find their work in it', 
   });
 
   await app.write('Tags', 'mine');
-  await app.field('Tags').press('Enter');
   await app.press(`Remove ${tags[1]}`);
   await app.press('Add HO');
   await app.write('HO5 HO name', 'My handout');

@@ -151,6 +151,8 @@ flow('a filled-in card, and the post that was written for it, go only when asked
   await app.open(`/scenario/${LIGHTHOUSE}`);
   await app.press('Make a recruiting card');
   await app.write('When 1', 'Friday, 8 PM');
+  await app.write('Tags', 'lamps');
+  await app.see(/ ／ {2}lamps$/); // on the card, while it is still being typed
   await leaveAndStay(() => app.page.goBack());
   assert.equal(await app.field('When 1').inputValue(), 'Friday, 8 PM');
 

@@ -53,6 +53,17 @@ test('a log needs a scenario with a name, nothing else', () => {
   expect(isLogComplete({ ...initialValues(), scenario: { kind: 'name', name: '  ', system: 'CoC' } })).toBe(false);
 });
 
+test.each([
+  [' Kim ', 1, ['Mira', 'Kim']],
+  ['mira', 1, ['Mira']],
+  ['  ', 1, ['Mira']],
+  ['Kim', 20, Array(20).fill('Mira')],
+])('“%s”, typed with %i on the list, is saved as one more unless that is nobody new', (typedName, count, expected) => {
+  const coPlayers = Array(count).fill(toggleUser([], mira)[0]);
+  const sent = createPlayInputOf({ ...initialValues(scenario), coPlayers, typedName }).coPlayers;
+  expect(sent?.map(({ userId, displayName }) => (userId ? 'Mira' : displayName))).toEqual(expected);
+});
+
 test('a member is on the list once, a name as often as it was added', () => {
   const twoJos = addName(addName(toggleUser([], mira), 'Jo'), 'Jo');
   expect(new Set(twoJos.map(({ key }) => key)).size).toBe(3);

@@ -68,12 +68,15 @@ interface PersonFieldProps {
 
 function PersonField({ play, person, onChange }: PersonFieldProps) {
   const { t } = useTranslation('people');
+  const [text, setText] = useState('');
   return (
     <Field label={t('play.who')} required>
       {person ? (
         <ChosenPerson person={person} onClear={() => onChange(null)} />
       ) : (
         <PersonSearch
+          text={text}
+          onChangeText={setText}
           seated={play.seats.map(({ user }) => user?._id)}
           onPickUser={(user) => onChange({ user })}
           onPickName={(name) => onChange({ name })}

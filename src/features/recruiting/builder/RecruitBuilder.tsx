@@ -3,6 +3,7 @@ import { type ComponentRef, useDeferredValue, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { View } from 'react-native';
 import type { ModDetail } from '@/contract/mod';
+import { withTypedTag } from '@/features/scenarioEditor/withTypedTag';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { isEqual } from '@/frame/write/changes';
 import { useLanguageStore } from '@/i18n/languageStore';
@@ -37,20 +38,21 @@ export function RecruitBuilder({ scenario }: { scenario: ModDetail }) {
   const [editedText, setEditedText] = useState<string | null>(null);
   const [post, setPost] = useState<RecruitPost | null>(null);
   // Whoever has the card or its text may go unasked.
-  const [taken, setTaken] = useState({ fields, editedText });
-  const onTaken = () => setTaken({ fields, editedText });
+  const latest = { fields: withTypedTag(fields), editedText };
+  const [taken, setTaken] = useState(latest);
+  const onTaken = () => setTaken(latest);
 
   // The card follows a moment later: neither typing nor a choice waits for it.
-  const shown = useDeferredValue(fields);
+  const shown = withTypedTag(useDeferredValue(fields));
 
   const facts = recruitFacts(scenario, language);
   const copy = recruitCopy(t);
   const wanted = recruitCardModel(shown, facts, copy);
   const model = { ...wanted, coverUrl: useCoverAtHand(wanted.coverUrl) };
   const textOf = (card: typeof taken) => card.editedText ?? recruitText(card.fields, facts, copy);
-  const text = textOf({ fields, editedText });
-  useUnsavedChangesGuard(!isEqual([fields, text], [taken.fields, textOf(taken)]));
-  const change = (changed: Partial<RecruitFields>) => setFields((latest) => ({ ...latest, ...changed }));
+  const text = textOf(latest);
+  useUnsavedChangesGuard(!isEqual([latest.fields, text], [taken.fields, textOf(taken)]));
+  const change = (changed: Partial<RecruitFields>) => setFields((current) => ({ ...current, ...changed }));
   const { prepareStatus, isPreparing, ...actions } = useRecruitActions({
     cardRef,
     style: shown.style,

@@ -45,7 +45,7 @@ export function RecruitForm({ value, onChange, roleLabel, pictures }: RecruitFor
         />
       </Field>
       <TextFields value={value} onChange={onChange} />
-      <RecruitTagsField tags={value.tags} onChange={(tags) => onChange({ tags })} />
+      <RecruitTagsField value={value} onChange={onChange} />
       <CoverSwitch value={value.useCover} onChange={(useCover) => onChange({ useCover })} />
       {value.useCover && pictures.length > 1 && (
         <PicturePicker pictures={pictures} value={value.picture} onPick={(picture) => onChange({ picture })} />

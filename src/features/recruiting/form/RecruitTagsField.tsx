@@ -1,48 +1,43 @@
 import X from 'lucide-react-native/icons/x';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { withTypedTag } from '@/features/scenarioEditor/withTypedTag';
 import { useTheme } from '@/theme/ThemeContext';
 import { Field } from '@/ui/fields/Field';
 import { Input } from '@/ui/fields/Input';
 import { SecondTapGuard } from '@/ui/SecondTapGuard';
 import { Text } from '@/ui/Text';
+import type { RecruitFields } from '../model/recruitFields';
 
 const MOST_TAGS = 6;
 const TAG_LENGTH = 16;
 
 interface RecruitTagsFieldProps {
-  tags: string[];
-  onChange: (tags: string[]) => void;
+  value: Pick<RecruitFields, 'tags' | 'typedTag'>;
+  onChange: (changed: Partial<RecruitFields>) => void;
 }
 
-export function RecruitTagsField({ tags, onChange }: RecruitTagsFieldProps) {
+export function RecruitTagsField({ value: { tags, typedTag }, onChange }: RecruitTagsFieldProps) {
   const { t } = useTranslation('scenario');
-  const [typed, setTyped] = useState('');
-  const add = () => {
-    const tag = typed.trim();
-    setTyped('');
-    if (tag && !tags.includes(tag)) onChange([...tags, tag].slice(0, MOST_TAGS));
-  };
   return (
     <Field label={t('recruit.field_tags')}>
       {tags.length > 0 && (
         <SecondTapGuard moved={tags.length} className="flex-row flex-wrap gap-2">
           {tags.map((tag, index) => (
-            <TagChip key={index} tag={tag} onRemove={() => onChange(tags.filter((other) => other !== tag))} />
+            <TagChip key={index} tag={tag} onRemove={() => onChange({ tags: tags.filter((other) => other !== tag) })} />
           ))}
         </SecondTapGuard>
       )}
       {tags.length < MOST_TAGS && (
         <Input
           aria-label={t('recruit.field_tags')}
-          value={typed}
+          value={typedTag}
           maxLength={TAG_LENGTH}
           placeholder={t('recruit.ph_tag')}
           returnKeyType="done"
           submitBehavior="submit"
-          onChangeText={setTyped}
-          onDone={add}
+          onChangeText={(text) => onChange({ typedTag: text })}
+          onDone={() => typedTag && onChange(withTypedTag({ tags, typedTag }))}
         />
       )}
     </Field>

@@ -55,5 +55,6 @@ export function initialRecruitFields(
     contact: t('recruit.default_contact'),
     qr: '',
     tags: tags.slice(0, 3).map((name) => tagLabel({ name, names: tagNames[name] }, locale)),
+    typedTag: '',
   };
 }

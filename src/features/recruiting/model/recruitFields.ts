@@ -37,4 +37,6 @@ export interface RecruitFields {
   /** A link that the card shows as a QR code. */
   qr: string;
   tags: string[];
+  /** Stands in its field until it is added. */
+  typedTag: string;
 }

@@ -23,6 +23,8 @@ export interface ScenarioFormValues {
   languages: string[];
   description: string;
   tags: string[];
+  /** Stands in its field until it is added. */
+  typedTag: string;
   imageUrls: string[];
   relatedLinks: RelatedLink[];
   authors: AuthorRow[];

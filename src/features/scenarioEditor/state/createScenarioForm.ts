@@ -9,6 +9,7 @@ import {
   type ScenarioFormErrors,
   type ValidationContext,
 } from '../model/validateScenario';
+import { withTypedTag } from '../withTypedTag';
 
 interface FormContents {
   values: ScenarioFormValues;
@@ -73,6 +74,7 @@ export function createScenarioForm(initial: ScenarioFormValues, context: Validat
       showMistakes();
     },
     checkValid() {
+      set({ values: withTypedTag(store.getState().values) });
       const isValid = showMistakes();
       if (!isValid) showError(i18n.t('scenario:edit.form.fix_errors'));
       return isValid;
