@@ -53,8 +53,10 @@ export function Text({ variant, size, weight, color, asChild, className, style, 
     style: color ? [{ color }, style] : style,
   };
   if (asChild) return cloneElement(Children.only(props.children) as ReactElement<TextProps>, look);
+  // A browser reads out what has such a role, Android only what is a live region.
+  const isSpoken = props.role === 'status' || props.role === 'alert';
   return (
-    <NativeText {...look} {...props}>
+    <NativeText {...look} accessibilityLiveRegion={isSpoken ? 'polite' : undefined} {...props}>
       {thinned(props.children)}
     </NativeText>
   );

@@ -52,7 +52,7 @@ function UsernameForm({ current }: { current: string }) {
             leftIcon={<AtSign size={18} color={colors.mutedForeground} />}
           />
           {status && (
-            <Text size="sm" accessibilityLiveRegion="polite" role="status" color={tones[status.tone]}>
+            <Text size="sm" role="status" color={tones[status.tone]}>
               {status.message}
             </Text>
           )}

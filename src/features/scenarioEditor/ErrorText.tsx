@@ -19,8 +19,7 @@ export function ErrorText({ children }: { children: ScenarioMessage }) {
   return (
     // Android leaves out a box that only holds others, and then it can't be measured.
     <View ref={place} collapsable={false}>
-      {/* A browser reads out what is an alert, Android what is a live region. */}
-      <Text size="xs" role="alert" accessibilityLiveRegion="polite" className="text-destructive">
+      <Text size="xs" role="alert" className="text-destructive">
         {t(children)}
       </Text>
     </View>

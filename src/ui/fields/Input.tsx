@@ -104,8 +104,7 @@ export function Input({
         {!isPassword && rightIcon && <View className="ml-2">{rightIcon}</View>}
       </View>
       {!!error && (
-        // A browser reads out what is an alert, Android what is a live region.
-        <Text size="xs" role="alert" accessibilityLiveRegion="polite" className="mt-1 text-destructive">
+        <Text size="xs" role="alert" className="mt-1 text-destructive">
           {error}
         </Text>
       )}

@@ -17,12 +17,7 @@ export function NoticeBox({ tone = 'destructive', text }: NoticeBoxProps) {
   if (!text) return null;
   return (
     <View className="rounded-[9px] px-3 py-2.5" style={{ backgroundColor: toRgba(colors[tone], TINT[tone]) }}>
-      <Text
-        size="sm"
-        role={tone === 'destructive' ? 'alert' : 'status'}
-        accessibilityLiveRegion="polite"
-        color={colors[tone]}
-      >
+      <Text size="sm" role={tone === 'destructive' ? 'alert' : 'status'} color={colors[tone]}>
         {text}
       </Text>
     </View>
