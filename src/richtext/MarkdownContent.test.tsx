@@ -15,6 +15,9 @@ const mockPush = jest.fn();
 jest.mock('expo-router', () => ({ router: { push: (...args: unknown[]) => mockPush(...args) } }));
 const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('nothing can open it'));
 
+const TOPIC = 'https://a.example/zh/topic/65f0a1b2c3d4e5f6a7b8c9d0';
+const WIKI = 'https://zh.example/wiki';
+
 beforeAll(() => i18n.changeLanguage('en'));
 
 test.each([
@@ -22,11 +25,23 @@ test.each([
   ['one\ntwo  \nthree\\\nfour\n\nfive', 'one two\nthree\nfour | five'],
   ['**bold** *italic* ~~gone~~ `2d6`', 'bold(bold) italic(italic) line-through(gone) code(2d6)'],
   ['**重要。**请看**“灯”**吧', 'bold(重要。)请看bold(“灯”)吧'],
+  // Sums of the game, and words in italics beside numbers.
+  ['STR 3d6*5, CON (2d6+6)*5, POW*5, 2*3*4', 'STR 3d6*5, CON (2d6+6)*5, POW*5, 2*3*4'],
+  ['力量*5，体质3d6*5。1d6*10分钟，2d6*10分钟', '力量*5，体质3d6*5。1d6*10分钟，2d6*10分钟'],
+  ['근력*5, 건강*5, 전투 2*3번, 3*4번', '근력*5, 건강*5, 전투 2*3번, 3*4번'],
+  ['3d6*5 and *really* 2d6*5, STR*5 or *DEX*', '3d6*5 and italic(really) 2d6*5, STR*5 or italic(DEX)'],
+  ['**STR 3d6*5, CON 3d6*5** *Roll POW*5 or 3d6*5*', 'bold(STR 3d6*5, CON 3d6*5) italic(Roll POW*5 or 3d6*5)'],
+  ['*5 apples* (*5*) x*3* **3** a**2**', 'italic(5 apples) (italic(5)) xitalic(3) bold(3) abold(2)'],
+  ['* 3d6*5\n* *3* and **3**', '•   3d6*5 | •   italic(3) and bold(3)'],
+  ['共*3*人，只有*3 天*内，*最多*3人', '共italic(3)人，只有italic(3 天)内，italic(最多)3人'],
+  ['わたし*3*つ、총*3명*입니다', 'わたしitalic(3)つ、총italic(3명)입니다'],
   ['- a\n- b\n  - c\n\n7. d\n8. e', '•   a | •   b •   c | 7.  d | 8.  e'],
   ['> a\n> > b', 'quote(a | quote(b))'],
   ['```\na <b>\n  c\n```', 'a <b>\n  c'],
   ['|a|b|\n|-|-|\n|**c**|', 'a b | bold(c)'],
   ['See https://a.example/x。 and [this](/tag/x).', 'See link(https://a.example/x)。 and link(this).'],
+  [`${TOPIC}看看，${TOPIC}를 (${TOPIC})`, `link(${TOPIC})看看，link(${TOPIC})를 (link(${TOPIC}))`],
+  [`${TOPIC}/灯 ${WIKI}/CoC跑团?q=雾港&b=灯#塔`, `link(${TOPIC}/灯) link(${WIKI}/CoC跑团?q=雾港&b=灯#塔)`],
   ['one ![lamp](https://a.example/l.png)\ntwo', 'one  | picture(https://a.example/l.png) | two'],
   ['[GM]: yes\n[灯]：好', '[GM]: yes [灯]：好'],
   ['[灯]: 好的', '[灯]: 好的'],
@@ -98,17 +113,32 @@ test('a link leads into the app, to a card, or out of the app, and nowhere else'
     topic: '[topic](/zh/forum/topic/7)',
     elsewhere: '[elsewhere](//a.example/b)',
     page: '[page](https://a.example/b)',
+    site: '[site](www.a.example)',
+    host: '[host](a.com)',
+    map: '[map](maps.a.example:80/b?c#d)',
+    ours: '[ours](orvanel.example/en/scenario/2)',
     letter: '[letter](mailto:a@a.example)',
     call: '[call](tel:123)',
     intent: '[intent](intent://x#Intent;end)',
+    script: '[script](java.script:alert/1)',
+    file: '[file](rules.pdf)',
+    word: '[word](later)',
+    place: '[place](scenario/1)',
+    address: '[address](a@a.example)',
     broken: '[broken](mention:%ff)',
   };
   await render(<MarkdownContent markdown={Object.values(links).join('\n')} />);
   expect(links.mention).toBe('[mention](mention:a%281%29%2F%C3%BC) ');
   for (const name of Object.keys(links)) await fireEvent.press(screen.getByText(name));
   expect(useUserCardStore.getState().subject).toBe('a(1)/ü');
-  expect(mockPush.mock.calls.flat()).toEqual(['/scenario/1?tab=a', '/topic/7', '/a.example/b']);
-  expect(openURL.mock.calls.flat()).toEqual(['https://a.example/b', 'mailto:a@a.example']);
+  expect(mockPush.mock.calls.flat()).toEqual(['/scenario/1?tab=a', '/topic/7', '/a.example/b', '/scenario/2']);
+  expect(openURL.mock.calls.flat()).toEqual([
+    'https://a.example/b',
+    'https://www.a.example',
+    'https://a.com',
+    'https://maps.a.example:80/b?c#d',
+    'mailto:a@a.example',
+  ]);
 });
 
 const SIGNS = [

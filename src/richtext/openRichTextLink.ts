@@ -4,8 +4,13 @@ import { openWithSystem } from '@/platform/openWithSystem';
 import { showUserCard } from '@/ui/people/showUserCard';
 import { MENTION_PREFIX } from './mentionMarkdown';
 
+/** People write "www.a.com" and "a.example/map". "map.pdf" and "later" are no sites. */
+const SITE = /^(?:www\.|(?:[\w%-]+\.)+(?:[a-z]{2,}(?::\d+)?\/|(?:com|net|org)$))/i;
+
 /** Where a link in a text leads: a mention to the member's card, our own pages in the app, all others out of it. */
-export function openRichTextLink(destination: string) {
+export function openRichTextLink(written: string) {
+  const address = written.trim();
+  const destination = SITE.test(address) ? `https://${address}` : address;
   if (isAppLink(destination)) return openLink(destination);
   if (!destination.startsWith(MENTION_PREFIX)) return openWithSystem(destination);
   const userId = memberOf(destination);

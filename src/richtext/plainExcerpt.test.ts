@@ -9,3 +9,9 @@ test.each([
   }
   expect(plainExcerpt(`${start}${rest} More.`)).toBe(`${said} More.`);
 });
+
+test('sums of the game stay, marks go', () => {
+  expect(plainExcerpt('**STR** 3d6*5, SIZ (2d6+6)*5: *5 times*, **3** a**2**')).toBe(
+    'STR 3d6*5, SIZ (2d6+6)*5: 5 times , 3 a 2',
+  );
+});

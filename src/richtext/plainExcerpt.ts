@@ -16,7 +16,8 @@ export function plainExcerpt(markdown: string) {
       .replace(/!\[[^\]]*\]\([^)]*(\)|$)/g, ' ')
       .replace(/!\[[^\]]*\]?$/, ' ')
       .replace(/\[([^\]]*)\]\([^)]*(\)|$)/g, '$1')
-      .replace(/[#>*_`~]/g, ' ')
+      // All marks but the star of "3d6*5".
+      .replace(/[#>_`~]|(?<![\w)])\*|\*(?!\d)/g, ' ')
       .replace(/&lt;/g, '<')
       .replace(/\s+/g, ' ')
       .trim()

@@ -1,21 +1,21 @@
 import { splitAtSelection, type TextEdit } from './textEdit';
 
 /**
- * Puts markers around the selected text, or around the placeholder, and leaves what is between them selected. Of several
- * lines each gets its own pair, since each becomes a paragraph.
+ * Puts markers around the selected text and leaves what is between them selected. Of several lines each gets its own
+ * pair, since each becomes a paragraph. Blanks at the ends stay outside: "**red **" isn't bold.
  */
-export function wrapSelection(opening: string, closing: string, placeholder = ''): TextEdit {
+export function wrapSelection(opening: string, closing: string): TextEdit {
   return (before) => {
     const { head, selected, tail } = splitAtSelection(before);
-    if (selected.includes('\n')) {
+    const words = selected.trim();
+    if (words.includes('\n')) {
       const wrapped = selected.replace(/[^\s].*[^\s]|[^\s]/g, (line) => opening + line + closing);
       return { text: head + wrapped + tail, selection: { start: head.length, end: head.length + wrapped.length } };
     }
-    const inner = selected || placeholder;
-    const start = head.length + opening.length;
+    const start = head.length + selected.indexOf(words) + opening.length;
     return {
-      text: head + opening + inner + closing + tail,
-      selection: { start, end: start + inner.length },
+      text: head + selected.replace(words, () => opening + words + closing) + tail,
+      selection: { start, end: start + words.length },
     };
   };
 }
