@@ -28,12 +28,15 @@ for (const locale of LOCALES) {
 }
 
 flow(
-  'the smallest phones show how many scenarios were found and what sorts them',
+  'the smallest phones show how many scenarios were found and what sorts them, and break no word of a tag’s tabs',
   async (app) => {
     await app.open('/scenario?system=coc');
     await app.see('165 件の結果');
     const cut = await app.page.evaluate(cutOffTexts);
     assert.deepEqual(cut.filter((text) => text === '165 件の結果' || text === '最終評価時間'), []);
+    await app.open('/tag/恐怖');
+    const { height = 0 } = (await app.text('タイムライン').boundingBox()) ?? {};
+    assert.ok(height > 0 && height < 30, `${height}`);
   },
   { locale: 'ja-JP', viewport: { width: 320, height: 700 } },
 );
