@@ -187,7 +187,7 @@ flow('a seat is accepted, another declined, and the profile shows it', async (ap
 
 flow('everybody sees of a play what they may, and a stranger nothing of a private one', async (app) => {
   /** How many buttons of each kind somebody has. */
-  const rights = async (person?: 'reader' | 'editor' | 'newcomer') => {
+  const rights = async (person?: 'reader' | 'editor' | 'newcomer' | 'player101') => {
     await (person ? app.signIn(person) : asGuest(app));
     await app.open(CANDLELIGHT);
     await app.see('Who can edit');
@@ -202,6 +202,14 @@ flow('everybody sees of a play what they may, and a stranger nothing of a privat
   const places = (await plays.detail.query({ id: play.id(0x90) })).seats;
   await plays.updateSeat.mutate({ seatId: places.find(({ user }) => user?.nickName === '青灯')!.id, role: 'pl' });
   assert.deepEqual(await rights('editor'), [1, 0, 0, 0]);
+
+  const friend = await memberApi(app.origin, 'player101');
+  const { _id: userId } = await friend.user.profile.query();
+  const { seats: table } = await plays.addSeat.mutate({ playId: play.id(0x90), userId, role: 'pl' });
+  assert.deepEqual(await rights('player101'), [0, 0, 0, 0], 'whoever is invited has no seat yet');
+  await friend.play.respond.mutate({ seatId: table.at(-1)!.id, accept: true });
+  assert.deepEqual(await rights('player101'), [1, 0, 0, 0]);
+
   const [seats = 0, ...others] = await rights('reader');
   assert.ok(seats > 2);
   assert.deepEqual(others, [1, 1, 1]);
