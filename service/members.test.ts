@@ -30,6 +30,20 @@ test('a username is free once, can be reserved, and stays for half a year', asyn
   await assert.rejects(newcomer.actor.updateUsername({ username: 'nico_2' }), { code: 'TOO_MANY_REQUESTS' });
   db.usernameChanges.set(idOf('newcomer'), new Date(Date.now() - 181 * 86_400_000));
   assert.deepEqual(await newcomer.actor.checkUsername({ username: 'nico_2' }), { available: true });
+
+  // What leads to a former name goes on doing so, and nobody else can take it.
+  await newcomer.actor.updateUsername({ username: 'nico_2' });
+  for (const handle of [username, 'Nico', 'nico_2']) {
+    assert.equal((await as(null).actor.lookup({ handle }))?.id, idOf('newcomer'), handle);
+  }
+  assert.equal((await as('reader').actor.checkUsername({ username: 'NICO' })).reason, 'taken');
+});
+
+test('members are found as people write them', async () => {
+  const { as, idOf } = createCallers();
+  for (const keyword of ['mira', '@Mira', ' @mira ']) {
+    assert.equal((await as(null).user.search({ keyword })).data[0]?._id, idOf('reader'), keyword);
+  }
 });
 
 test('an account elsewhere is followed at once, a locked one only asked', async () => {
@@ -75,6 +89,84 @@ test('nobody is asked to follow whom they have blocked, nor who has blocked them
   assert.ok(await isSuggested());
   await as('newcomer').block.block(reader!);
   assert.ok(!(await isSuggested()));
+});
+
+test('whom a member has blocked is in none of their lists and counts', async () => {
+  const { db, as, idOf } = createCallers();
+  const [newcomer, editor, reader] = [as('newcomer'), as('editor'), as('reader')];
+  const [mine, theirs] = [idOf('newcomer'), idOf('editor')];
+  const [actorId = ''] = db.remoteActors.keys();
+
+  const { _id: targetId } = await newcomer.topic.create({ title: 'Who is there?', content: '…' });
+  const thread = { targetName: 'Topic', targetId } as const;
+  const say = (as: typeof reader, commentId: string) => as.comment.reply({ commentId, content: 'Me.' });
+  const { id: first } = await reader.comment.create({ ...thread, content: 'Nobody.' });
+  const answer = await say(editor, first);
+  const { id: afterwards } = await say(reader, answer.id);
+  await say(reader, (await editor.comment.create({ ...thread, content: 'I am.' })).id);
+  await editor.follow.follow({ targetUserId: mine });
+  await newcomer.follow.follow({ targetUserId: theirs });
+  await newcomer.follow.followRemote({ remoteActorId: actorId });
+  await editor.collection.create({ name: 'Theirs' });
+  const table = { status: 'finished', role: 'kp', playedAt: '2026-12-01T12:00:00.000Z' } as const;
+  await editor.play.create({ ...table, scenarioName: 'One', coPlayers: [{ userId: mine, role: 'pl' }] });
+  await newcomer.play.create({ ...table, scenarioName: 'Two', coPlayers: [{ userId: theirs, role: 'pl' }] });
+  for (const { seatId } of await editor.play.pending()) await editor.play.respond({ seatId, accept: true });
+
+  /** Where they turn up, and what is counted there. */
+  const look = async () => {
+    const [news, profile] = [await newcomer.notification.list({}), await newcomer.user.profile()];
+    const comments = (await newcomer.comment.list(thread)).data;
+    const collections = await newcomer.collection.list({ pageSize: 100 });
+    const deeds = await newcomer.contribution.feed({ pageSize: 100 });
+    const dialog = await newcomer.comment.dialog({ commentId: afterwards });
+    return {
+      news: [news.data.some(({ sender }) => sender?.id === theirs), news.unreadCount === news.totalCount],
+      found: (await newcomer.user.search({ keyword: 'qingdeng' })).totalCount,
+      followed: [(await newcomer.follow.followings({ userId: mine })).totalCount, profile.followingCount],
+      followsElsewhere: (await newcomer.follow.isFollowing({ targetUserId: actorId })).following,
+      followers: [(await newcomer.follow.followers({ userId: mine })).totalCount, profile.followerCount],
+      comments: [
+        comments.reduce((sum, { repliesCount }) => sum + 1 + repliesCount, 0),
+        (await newcomer.topic.detail({ id: targetId })).commentCount,
+      ],
+      isQuoted: comments.some(({ replies }) => replies.some(({ replyTo }) => replyTo?.user.id === theirs)),
+      dialog: dialog.length,
+      hasCollections: collections.data.some(({ user }) => user._id === theirs),
+      hasDeeds: deeds.data.some(({ user }) => user._id === theirs),
+      invites: (await newcomer.play.pending()).length,
+      coPlayers: (await newcomer.play.recentCoPlayers()).length,
+    };
+  };
+  assert.deepEqual(await look(), {
+    news: [true, true],
+    found: 1,
+    followed: [1, 1],
+    followsElsewhere: true,
+    followers: [1, 1],
+    comments: [5, 5],
+    isQuoted: true,
+    dialog: 3,
+    hasCollections: true,
+    hasDeeds: true,
+    invites: 1,
+    coPlayers: 1,
+  });
+  for (const id of [theirs, actorId]) await newcomer.block.block({ targetName: 'User', targetId: id });
+  assert.deepEqual(await look(), {
+    news: [false, true],
+    found: 0,
+    followed: [0, 0],
+    followsElsewhere: false,
+    followers: [0, 0],
+    comments: [2, 2],
+    isQuoted: false,
+    dialog: 2,
+    hasCollections: false,
+    hasDeeds: false,
+    invites: 0,
+    coPlayers: 0,
+  });
 });
 
 test('a gift comes once, and brings pendants that can be worn', async () => {
@@ -146,4 +238,5 @@ test('an account goes only after its scenarios, and leaves its words without a n
     assert.equal(post?.account?.displayName, name);
   }
   assert.equal((await as(null).rate.list({ userId: idOf('editor') })).totalCount, 0);
+  await assert.rejects(newcomer.user.publicProfile({ userId: idOf('editor') }), { code: 'NOT_FOUND' });
 });

@@ -168,7 +168,7 @@ test('an own work can be left, deleted while few have reviewed it, or given to t
   const [gone, given] = [await publish('Gone'), await publish('Given')];
   assert.equal(gone.author.nickName, '青灯');
   await assert.rejects(editor.module.leaveAuthors({ id: gone._id }), /only author/);
-  await editor.module.update({ id: given._id, authors: [], modFiles: [FILE] });
+  await editor.module.update({ id: given._id, authors: [], modFiles: [FILE], license: { key: 'arr' } });
   const isHelpWanted = async ({ _id }: typeof given) =>
     (await as(null).contribution.helpWanted({ kind: 'noDescription', pageSize: 100 })).data.some(
       (wanting) => wanting._id === _id,
@@ -189,7 +189,9 @@ test('an own work can be left, deleted while few have reviewed it, or given to t
   const { items, itemCount } = await editor.collection.detail({ id });
   assert.deepEqual([items.at(-1)?.targetId, itemCount], [given._id, items.length]);
   assert.equal(items.length, (await editor.collection.items({ id })).length);
-  await editor.collection.updateItems({ id, items });
+  // They went while the collection was being edited.
+  await editor.collection.updateItems({ id, items: [{ ...target }, ...items] });
+  assert.equal(db.collections.get(id)?.items.filter(({ targetId }) => targetId === gone._id).length, 1);
   assert.ok((await editor.collection.status(target))[id], 'it could not come back to its collection');
   await assert.rejects(editor.module.detail({ id: gone._id }), { code: 'NOT_FOUND' });
   await assert.rejects(editor.comment.create({ ...target, content: 'Why?' }), { code: 'NOT_FOUND' });
@@ -204,7 +206,25 @@ test('an own work can be left, deleted while few have reviewed it, or given to t
   assert.ok(await isHelpWanted(given));
   await as('reader').module.applyEditor({ id: given._id });
   assert.ok((await as('reader').module.detail({ id: given._id })).canEdit);
+  await as('reader').module.update({ id: given._id, alias: 'A present' });
   await assert.rejects(as('newcomer').module.applyEditor({ id: given._id }), /likes/);
+});
+
+test('a tag is one, however people write it', async () => {
+  const { db, as } = createCallers();
+  const tags = ['恐怖', 'Horror', 'horror', '공포', 'モダン', 'Fog machines', 'fog machines'];
+  const known = db.tags.size;
+  const { _id: id } = await as('editor').module.create({
+    isForeign: false,
+    title: 'Tagged',
+    gameSystemId: 'other',
+    playerNumber: [0, 0],
+    tags,
+  });
+  assert.deepEqual((await as(null).module.detail({ id })).tags, ['恐怖', '现代', 'Fog machines']);
+  assert.equal(db.tags.size, known + 1);
+  assert.equal((await as(null).tag.list({ keyword: '#horror' })).data[0]?.name, '恐怖');
+  await assert.rejects(as('admin').tag.merge({ sources: ['恐怖'], target: 'Horror' }), /into itself/);
 });
 
 test('a merged tag lives on under its new name, wherever it was', async () => {
@@ -237,7 +257,8 @@ test('marking a scenario played ends the wish to play it, and the counts follow'
 test('profiles and scenarios count what their lists show', async () => {
   const { db, as, idOf } = createCallers();
   const guest = as(null);
-  for (const userId of db.users.keys()) {
+  for (const { _id: userId, deletedAt } of db.users.values()) {
+    if (deletedAt) continue;
     const { playedCount, markCount } = await guest.user.publicProfile({ userId });
     const played = await guest.playMark.list({ userId, kind: 'played' });
     const wanted = await guest.playMark.list({ userId, kind: 'want' });

@@ -51,6 +51,12 @@ test('a scenario gathers the posts with the hashtag of its title, in any languag
   assert.ok(nextCursor);
   const { lastStatusAt } = await as(null).timeline.modLatest({ modId: mod._id });
   assert.equal(lastStatusAt?.toISOString(), data[0]?.createdAt);
+
+  // What was written about it stays with it when it is renamed.
+  const localizations = { ...mod.localizations, zh: { title: '新的灯塔' } };
+  await as('admin').module.update({ id: mod._id, title: 'The New Lighthouse', localizations });
+  const renamed = (await as(null).timeline.mod({ modId: mod._id })).data;
+  assert.deepEqual([renamed[0]?.id, renamed[1]?.id], [id, translated]);
 });
 
 test('a boost is a post of its own, counts once, and goes with what it boosts', async () => {

@@ -9,7 +9,7 @@ import {
 } from '@/contract/actor';
 import type { Db } from '../data/db';
 import { actorUri, type RemoteActor } from '../data/remoteActors';
-import { handleOf, usernameObstacle } from '../data/usernames';
+import { handleOf, memberCalled, usernameObstacle } from '../data/usernames';
 import type { User } from '../data/users';
 import { refuse } from './refuse';
 import { publicProcedure, router, userProcedure } from './trpc';
@@ -28,7 +28,7 @@ export const actorRouter = router({
     .query(({ ctx: { db }, input }) => {
       const [name = '', domain] = input.handle.replace(/^@/, '').toLowerCase().split('@');
       if (domain && domain !== new URL(db.origin).hostname) return profileOf(remoteActor(db, name, domain));
-      return profileOf([...db.users.values()].find((user) => handleOf(user).toLowerCase() === name));
+      return profileOf(memberCalled(db, name));
     }),
 
   checkUsername: userProcedure
@@ -48,6 +48,7 @@ export const actorRouter = router({
         refuse('TOO_MANY_REQUESTS', `You can change your username again in ${obstacle.daysRemaining} days.`);
       }
       if (obstacle) refuse('CONFLICT', 'This username is not available.');
+      db.formerUsernames.set(handleOf(viewer).toLowerCase(), viewer._id);
       viewer.username = input.username;
       db.usernameChanges.set(viewer._id, new Date());
       return { newUsername: input.username };

@@ -6,7 +6,7 @@ import {
   blockOutput,
   type BlockItem,
 } from '@/contract/block';
-import { blockKey, type Block } from '../data/blocks';
+import { blockKey, endFollows, type Block } from '../data/blocks';
 import { gameSystemOf } from '../data/gameSystems';
 import { newId } from '../data/newId';
 import { page } from '../data/paging';
@@ -31,8 +31,7 @@ export const blockRouter = router({
         'This does not exist any more.',
       );
       db.blocks.set(key, { id: newId(), userId: viewer._id, targetName, targetId, createdAt: new Date() });
-      // The app promises that they can't follow, so they stop if they did.
-      db.follows.remove(targetId, viewer._id);
+      endFollows(db, viewer._id, targetId);
       return { created: true };
     }),
 

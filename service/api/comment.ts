@@ -14,7 +14,7 @@ import {
 } from '@/contract/comment';
 import type { SortDirection } from '@/contract/common';
 import { removeComment, type Comment } from '../data/comments';
-import { commentsFor } from '../data/commentsFor';
+import { commentsFor, isShownTo } from '../data/commentsFor';
 import type { Db } from '../data/db';
 import { newId } from '../data/newId';
 import { page } from '../data/paging';
@@ -31,9 +31,8 @@ export const commentRouter = router({
     .output(commentListOutput)
     .query(({ ctx: { db, viewer }, input }) => {
       checkTarget(db, viewer, input);
-      const threads = commentsFor(db, viewer).filter(
-        ({ targetName, targetId, parentId }) =>
-          targetName === input.targetName && targetId === input.targetId && parentId === null,
+      const threads = commentsFor(db, viewer, input.targetId).filter(
+        ({ targetName, parentId }) => targetName === input.targetName && parentId === null,
       );
       return page(sorted(db, threads, input), input, (comment) => threadView(db, comment, viewer));
     }),
@@ -116,7 +115,7 @@ function addComment(
 function conversation(db: Db, comment: Comment, viewer: User | null): Comment[] {
   const before: Comment[] = [];
   for (let earlier = answeredBy(db, comment); earlier; earlier = answeredBy(db, earlier)) {
-    before.unshift(earlier);
+    if (isShownTo(db, viewer, earlier)) before.unshift(earlier);
   }
   const chain = new Set([comment.id]);
   const after = commentsFor(db, viewer)

@@ -22,6 +22,7 @@ import {
   thankOutput,
   type HelpWantedKind,
 } from '@/contract/contribution';
+import { hasBlocked } from '../data/blocks';
 import { communityFeed } from '../data/communityFeed';
 import { maintainedBy, maintainersOf, summaryOf } from '../data/contributions';
 import { deedsOf, ledgerDay, type Deed } from '../data/deeds';
@@ -111,11 +112,15 @@ export const contributionRouter = router({
     .input(communityFeedInput)
     .output(communityFeedOutput)
     .query(({ ctx, input }) =>
-      page(communityFeed(ctx.db, input.filter), input, ({ mod, userId, ...item }) => ({
-        ...item,
-        user: ledgerUser(ctx.db, userId),
-        mod: mod && ledgerMod(ctx, mod),
-      })),
+      page(
+        communityFeed(ctx.db, input.filter).filter(({ userId }) => !hasBlocked(ctx.db.blocks, ctx.viewer, 'User', userId)),
+        input,
+        ({ mod, userId, ...item }) => ({
+          ...item,
+          user: ledgerUser(ctx.db, userId),
+          mod: mod && ledgerMod(ctx, mod),
+        }),
+      ),
     ),
 
   helpWanted: publicProcedure

@@ -17,6 +17,7 @@ import {
 import { writeAdminLog } from '../data/adminLog';
 import { likesFor } from '../data/countsOf';
 import { isCredited, isListed, type Credit, type Mod } from '../data/mods';
+import { pictureUrl } from '../data/pictureUrl';
 import { isSuperuser } from '../data/rights';
 import { logChange, saveMod, startMod } from '../data/saveMod';
 import { scoreMods } from '../data/scoreMods';
@@ -179,6 +180,12 @@ export const moduleWrites = {
       const mod = findMod(ctx, input.id);
       allow(!mod.isForeign && isCredited(mod, ctx.viewer._id), 'This scenario does not stand in your name.');
       mod.isForeign = true;
+      // An entry names where its author states the licence and proves it, or nobody can edit it. They did so here.
+      if (mod.license.key) {
+        const sourceUrl = mod.license.sourceUrl ?? `${ctx.db.origin}/scenario/${mod._id}`;
+        const evidenceUrl = mod.license.evidenceUrl ?? pictureUrl(ctx.db.origin, 'wide', `licence-${mod._id}`);
+        mod.license = { ...mod.license, sourceUrl, evidenceUrl };
+      }
       logChange(ctx.db, mod, ctx.viewer, {
         action: 'update',
         before: { isForeign: false },

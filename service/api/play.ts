@@ -13,6 +13,7 @@ import {
   userPlaysInput,
   userPlaysOutput,
 } from '@/contract/play';
+import { hasBlocked } from '../data/blocks';
 import { chosenCharacter } from '../data/characters';
 import type { Db } from '../data/db';
 import { markPlayed } from '../data/markPlayed';
@@ -156,7 +157,9 @@ export const playRouter = router({
     const met = playsOf(db, viewer._id, viewer).flatMap(({ seats }) =>
       seats.flatMap(({ userId }) => userId ?? []),
     );
-    const others = [...new Set(met)].filter((id) => id !== viewer._id && !db.users.get(id)?.deletedAt);
+    const others = [...new Set(met)].filter(
+      (id) => id !== viewer._id && !db.users.get(id)?.deletedAt && !hasBlocked(db.blocks, viewer, 'User', id),
+    );
     return others.slice(0, 12).flatMap((id) => playUserView(db, id) ?? []);
   }),
 

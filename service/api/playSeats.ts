@@ -7,6 +7,7 @@ import {
   setSeatEditorInput,
   updateSeatInput,
 } from '@/contract/play';
+import { hasBlocked } from '../data/blocks';
 import { chosenCharacter } from '../data/characters';
 import { markPlayed } from '../data/markPlayed';
 import { newId } from '../data/newId';
@@ -112,7 +113,8 @@ export const seatProcedures = {
     return [...db.plays.values()].flatMap((play) => {
       const seat = seatOf(play, viewer._id);
       if (!seat || isAtTable(play, viewer._id)) return [];
-      const invitedBy = playUserView(db, seat.invitedBy ?? play.creatorId);
+      const hostId = seat.invitedBy ?? play.creatorId;
+      const invitedBy = hasBlocked(db.blocks, viewer, 'User', hostId) ? null : playUserView(db, hostId);
       return invitedBy ? [{ seatId: seat.id, play: playCardView(ctx, play, viewer._id), invitedBy }] : [];
     });
   }),

@@ -1,4 +1,5 @@
 import type { BlockTargetName } from '@/contract/block';
+import type { Relation } from './Relation';
 import type { User } from './users';
 
 export interface Block {
@@ -21,3 +22,13 @@ export const hasBlocked = (
   targetName: BlockTargetName,
   targetId: string,
 ) => viewer !== null && blocks.has(blockKey(viewer._id, targetName, targetId));
+
+/** The app promises that whoever is blocked can't follow, and is in none of the blocker's lists. */
+export function endFollows(
+  { follows, remoteFollows, followRequests }: Record<'follows' | 'remoteFollows' | 'followRequests', Relation>,
+  userId: string,
+  blockedId: string,
+) {
+  follows.remove(blockedId, userId);
+  for (const relation of [follows, remoteFollows, followRequests]) relation.remove(userId, blockedId);
+}

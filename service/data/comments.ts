@@ -20,15 +20,6 @@ export interface Comment {
 
 export type Comments = Map<string, Comment>;
 
-/** Comments and replies that can still be read. */
-export function commentCount(comments: Comments, targetId: string) {
-  let count = 0;
-  for (const comment of comments.values()) {
-    if (comment.targetId === targetId && !comment.isDeleted) count += 1;
-  }
-  return count;
-}
-
 /** A comment that others have answered leaves its place behind, until they are gone as well. */
 export function removeComment(comments: Comments, comment: Comment) {
   const hasAnswers = [...comments.values()].some(

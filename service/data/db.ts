@@ -66,4 +66,6 @@ export interface Db {
   changelogs: Map<string, ChangelogRecord>;
   /** When members last changed their usernames. */
   usernameChanges: Map<string, Date>;
+  /** The members who bore a username before, by its small letters. */
+  formerUsernames: Map<string, string>;
 }

@@ -1,4 +1,4 @@
-import { blockKey } from '../data/blocks';
+import { blockKey, endFollows } from '../data/blocks';
 import type { Db } from '../data/db';
 import type { Sample } from '../data/sample';
 import { sampleAccount } from './seedUsers';
@@ -19,7 +19,7 @@ export function addBlocks(sample: Sample, db: Db) {
     ...sample.some(strangers, 3).map(({ _id }) => ['User', _id] as const),
   ];
   blocked.forEach(([targetName, targetId], index) => {
-    db.follows.remove(targetId, blocker._id);
+    endFollows(db, blocker._id, targetId);
     db.blocks.set(blockKey(blocker._id, targetName, targetId), {
       id: sample.id(index + 1),
       userId: blocker._id,

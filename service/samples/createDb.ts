@@ -109,5 +109,6 @@ function seed({ origin, scenarios }: Settings): Db {
     feedback,
     changelogs,
     usernameChanges,
+    formerUsernames: new Map(),
   };
 }

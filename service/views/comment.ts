@@ -1,6 +1,6 @@
 import type { Comment as CommentRecord, CommentReply } from '@/contract/comment';
 import type { Comment } from '../data/comments';
-import { commentsFor } from '../data/commentsFor';
+import { commentsFor, isShownTo } from '../data/commentsFor';
 import type { Db } from '../data/db';
 import { reactionsTo } from '../data/reactions';
 import { isModerator } from '../data/rights';
@@ -29,7 +29,7 @@ export function commentView(db: Db, comment: Comment, viewer: User | null): Comm
     likeCount,
     isLiked,
     canEdit: !comment.isDeleted && canRemoveComment(comment, viewer),
-    replyTo: answered
+    replyTo: answered && isShownTo(db, viewer, answered)
       ? {
           id: answered.id,
           content: contentOf(answered),
