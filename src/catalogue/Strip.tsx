@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { SideList } from '@/ui/lists/SideList';
 import { LoadError } from '@/ui/screen/LoadError';
 import { SectionHeader } from './SectionHeader';
@@ -32,7 +31,6 @@ export function Strip<Item>({
   height,
 }: StripProps<Item>) {
   const { t } = useTranslation('discover');
-  const retry = useRetryFailed();
   const header = <SectionHeader title={title} actionLabel={t('home.viewMore')} onAction={onMore} />;
 
   if (query.isLoading) {
@@ -69,7 +67,7 @@ export function Strip<Item>({
   return (
     <View>
       {header}
-      <LoadError inline onRetry={retry} />
+      <LoadError inline />
     </View>
   );
 }

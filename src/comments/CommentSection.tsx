@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { Comment, CommentTargetName } from '@/contract/comment';
+import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { useAuthStore } from '@/frame/session/authStore';
 import { useMemberAction } from '@/frame/session/useMemberAction';
 import { cn } from '@/theme/cn';
@@ -32,6 +33,7 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
   const { t } = useTranslation('forum');
   const asMember = useMemberAction();
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const retryFailed = useRetryFailed();
   const [sort, setSort] = useState<CommentSort>(COMMENT_SORT_OPTIONS[0]);
   const { replyTarget, replyTo, stopReplyTo, clearReplyTarget } = useReplyTarget();
   const [conversationId, setConversationId] = useState<string | null>(null);
@@ -67,7 +69,7 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
           type="error"
           title={t('comment_load_failed')}
           actionLabel={t('retry')}
-          onAction={() => void query.refetch()}
+          onAction={retryFailed}
         />
       )}
       {query.isSuccess && comments.length === 0 && (

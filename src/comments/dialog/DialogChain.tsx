@@ -22,7 +22,7 @@ export function DialogChain({ commentId, targetName, onReport }: DialogChainProp
   const { t } = useTranslation('forum');
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);
   const { replyTarget, replyTo, stopReplyTo, clearReplyTarget } = useReplyTarget();
-  const { data, isPending, error, refetch } = useConversation(commentId);
+  const { data, isPending, error } = useConversation(commentId);
   const confirmDelete = useDeleteComment(targetName, stopReplyTo);
 
   if (isPending) return <Spinner className="py-6" />;
@@ -32,7 +32,7 @@ export function DialogChain({ commentId, targetName, onReport }: DialogChainProp
   if (comments?.length === 0 || failureKind(error) === 'notFound') {
     return <Text className="py-6 text-center text-muted-foreground">{t('comment_dialog_empty')}</Text>;
   }
-  if (!comments) return <LoadError inline error={error} onRetry={refetch} />;
+  if (!comments) return <LoadError inline error={error} />;
   return (
     <View className="gap-4">
       {comments.map((comment) => (

@@ -48,7 +48,7 @@ export function CommentReplies({
 function ExpandedReplies({ commentId, ...callbacks }: CommentCallbacks & { commentId: string }) {
   const { query, replies } = useReplies(commentId);
   if (query.isPending) return <Spinner className="py-2" />;
-  if (!query.data) return <LoadError inline error={query.error} onRetry={query.refetch} />;
+  if (!query.data) return <LoadError inline error={query.error} />;
   return (
     <>
       <Replies replies={replies} {...callbacks} />

@@ -11,14 +11,14 @@ import { useHasPassword } from './queries';
 export function ChangePasswordScreen() {
   const { t } = useTranslation('account');
   const email = useAuthStore((state) => state.user?.email);
-  const { data: hasPassword, error, refetch } = useHasPassword();
+  const { data: hasPassword, error } = useHasPassword();
   if (hasPassword) return <ChangePasswordForm />;
   return (
     <SettingsFrame title={t('settings_menu_password')}>
       {hasPassword === false && email ? (
         <SetPasswordByEmail email={email} />
       ) : error ? (
-        <LoadError error={error} onRetry={() => void refetch()} />
+        <LoadError error={error} />
       ) : (
         <LoadingBlock />
       )}

@@ -20,10 +20,10 @@ export function NotificationSettingsScreen() {
 /** Shows the wish while it is under way, and then what the service has stored. */
 function DigestSwitch() {
   const { t } = useTranslation('account');
-  const { data: setting, error, refetch } = useDigestSetting();
+  const { data: setting, error } = useDigestSetting();
   const save = useSetDigest();
   const label = t('contribution_digest_setting');
-  if (error && !setting) return <LoadError inline error={error} onRetry={refetch} />;
+  if (error && !setting) return <LoadError inline error={error} />;
   return (
     <SettingsRow
       first

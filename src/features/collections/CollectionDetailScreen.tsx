@@ -11,22 +11,22 @@ import { isWithheld, useCollection } from './queries';
 
 /** What one member has gathered, and what others say of it. */
 export function CollectionDetailScreen({ id }: { id: string }) {
-  const { data: collection, error, refetch } = useCollection(id);
+  const { data: collection, error } = useCollection(id);
   const hasSessionEnded = useAuthStore((state) => state.hasSessionEnded);
   // Whoever was signed out is asked to sign in: it may be one of their own.
   if (!id || (isWithheld(error) && !hasSessionEnded)) return <Unavailable />;
   if (collection) return <CollectionPage collection={collection} />;
-  return error ? <Unavailable error={error} onRetry={() => void refetch()} /> : <CollectionLoading />;
+  return error ? <Unavailable error={error} /> : <CollectionLoading />;
 }
 
 /** A collection that isn't there, or is private, is no failure: trying again would not help. */
-function Unavailable({ error, onRetry }: { error?: unknown; onRetry?: () => void }) {
+function Unavailable({ error }: { error?: unknown }) {
   const goBack = useGoBack();
   const { t } = useTranslation(['people', 'translation']);
   return (
     <View className="flex-1 items-center justify-center bg-background p-safe">
-      {onRetry ? (
-        <LoadError error={error} onRetry={onRetry} style={{ paddingVertical: 16 }} />
+      {error ? (
+        <LoadError error={error} style={{ paddingVertical: 16 }} />
       ) : (
         <EmptyState
           scene="locked"

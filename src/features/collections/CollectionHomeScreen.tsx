@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { Segmented } from '@/ui/fields/Segmented';
 import { PagedList } from '@/ui/lists/PagedList';
 import { idOf, usePageItems } from '@/ui/lists/usePageItems';
@@ -22,14 +21,13 @@ export function CollectionHomeScreen() {
   const { title, input, isChart } = COMMUNITY_TABS[tab];
   const recommended = useRecommendedCollections();
   const pages = useCollectionPages(input);
-  const retryFailed = useRetryFailed();
   const loaded = usePageItems(pages.data, idOf);
   const rows = communityRows(tab, loaded, recommended.data?.data ?? []);
   return (
     <Screen title={t('collection.title')}>
       <PagedList
-        // A chart ends with its first page. What kept it from loading mostly kept the editors' picks too.
-        query={{ ...pages, hasNextPage: pages.hasNextPage && !isChart, refetch: async () => retryFailed() }}
+        // A chart ends with its first page.
+        query={{ ...pages, hasNextPage: pages.hasNextPage && !isChart }}
         items={rows}
         keyOf={idOf}
         choice={tab}

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { FollowSuggestions } from '@/features/statuses/FollowSuggestions';
-import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { useAuthStore } from '@/frame/session/authStore';
 import { PagedList } from '@/ui/lists/PagedList';
 import { idOf, usePageItems } from '@/ui/lists/usePageItems';
@@ -27,13 +26,10 @@ export function FollowListScreen({ userId, type }: { userId: string; type: Follo
   // people are after a start without a line, nobody counts as followed.
   const followed = users.filter(({ isFollowed }) => isFollowed);
   const shown = isOwn && followed.length > 0 ? followed : users;
-  const retryFailed = useRetryFailed();
   return (
     <Screen title={t(TEXTS[type].title)}>
       <PagedList
-        // What kept the list away mostly kept the suggestions above it, too.
-        query={{ ...query, refetch: async () => retryFailed() }}
-        onRefresh={query.refetch}
+        query={query}
         items={shown}
         keyOf={idOf}
         // The list draws a row anew for another person, or when this changes: then rows have moved.

@@ -15,19 +15,19 @@ interface UserDetailScreenProps {
 
 /** Who somebody is at a table. */
 export function UserDetailScreen({ id, tab, embeddedInTab = false }: UserDetailScreenProps) {
-  const { data: user, error, refetch } = usePublicProfile(id);
+  const { data: user, error } = usePublicProfile(id);
   const frame = { hasBack: !embeddedInTab };
   if (error && failureKind(error) === 'notFound') {
     return embeddedInTab ? <ProfileFailed {...frame} /> : <Elsewhere id={id} />;
   }
   if (user) return <ProfileView key={user._id} user={user} tab={tab} embeddedInTab={embeddedInTab} />;
-  return error ? <ProfileFailed {...frame} error={error} onRetry={refetch} /> : <ProfileLoading {...frame} />;
+  return error ? <ProfileFailed {...frame} error={error} /> : <ProfileLoading {...frame} />;
 }
 
 /** Links to people on other servers look like those to members. */
 function Elsewhere({ id }: { id: string }) {
-  const { data: actor, error, refetch } = useActor(id);
+  const { data: actor, error } = useActor(id);
   if (actor?.kind === 'remote') return <Redirect href={{ pathname: '/actor/[id]', params: { id: actor.id } }} />;
-  if (error && failureKind(error) !== 'notFound') return <ProfileFailed hasBack error={error} onRetry={refetch} />;
+  if (error && failureKind(error) !== 'notFound') return <ProfileFailed hasBack error={error} />;
   return actor === undefined && !error ? <ProfileLoading hasBack /> : <ProfileFailed hasBack />;
 }

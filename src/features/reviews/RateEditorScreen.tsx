@@ -28,7 +28,7 @@ export function RateEditorScreen(props: RateEditorScreenProps) {
 
 function ReviewEditor({ modId, score }: RateEditorScreenProps) {
   const { t } = useTranslation(['scenario', 'translation']);
-  const { myRate, isOwnKnown, scenario, error, retry } = useReviewBasis(modId, !!modId, { isFresh: true });
+  const { myRate, isOwnKnown, scenario, error } = useReviewBasis(modId, !!modId, { isFresh: true });
   if (!modId || (error && failureKind(error) === 'notFound')) {
     return (
       <Screen title={t('web.rate')}>
@@ -39,7 +39,7 @@ function ReviewEditor({ modId, score }: RateEditorScreenProps) {
   if (error) {
     return (
       <Screen title={t('web.rate')}>
-        <LoadError error={error} onRetry={retry} />
+        <LoadError error={error} />
       </Screen>
     );
   }

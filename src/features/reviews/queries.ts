@@ -49,7 +49,6 @@ export function useMyRate(modId: string, { isFresh = false } = {}) {
     isLoading: !isInitialized || query.isLoading || (enabled && query.isStale && !query.isFetchedAfterMount),
     /** Set while it isn't known whether there is one. Whoever writes then could write a second one. */
     error: query.isLoadingError ? query.error : null,
-    refetch: query.refetch,
   };
 }
 
@@ -63,11 +62,6 @@ export function useReviewBasis(modId: string, isEnabled: boolean, options?: { is
     isOwnKnown: !own.isLoading && !own.error,
     scenario: scenario.data,
     error: own.error ?? (scenario.isLoadingError ? scenario.error : null),
-    /** A lost connection fails both at once. */
-    retry() {
-      if (own.error) void own.refetch();
-      if (scenario.isLoadingError) void scenario.refetch();
-    },
   };
 }
 

@@ -9,13 +9,13 @@ import { isThankable, useEditLog, useLogThanks } from './editLog/queries';
 /** Who changed what in a scenario's entry. Asks as soon as it is drawn: draw it in an open sheet only. */
 export function EditLog({ scenarioId }: { scenarioId: string }) {
   const { t } = useTranslation('people');
-  const { data, error, isPending, refetch } = useEditLog(scenarioId);
+  const { data, error, isPending } = useEditLog(scenarioId);
   const entries = data?.data ?? [];
   const thankableIds = entries.filter(isThankable).map(({ id }) => id);
   const thanks = useLogThanks(thankableIds).data;
 
   if (isPending) return <Skeleton height={200} borderRadius={12} />;
-  if (!data) return <LoadError error={error} onRetry={refetch} />;
+  if (!data) return <LoadError error={error} />;
   if (entries.length === 0) {
     return (
       <Text size="sm" className="text-muted-foreground">

@@ -83,6 +83,6 @@ function MostReviewed() {
 function NoScenarios({ query }: { query: ReturnType<typeof useHubScenarios> }) {
   const { t } = useTranslation('scenario');
   if (query.isPending) return <ScenarioSkeletons />;
-  if (query.isError) return <LoadError error={query.error} onRetry={() => void query.refetch()} />;
+  if (query.isError) return <LoadError error={query.error} />;
   return <EmptyState title={t('tags.empty')} description={null} />;
 }

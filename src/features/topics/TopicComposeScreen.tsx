@@ -56,11 +56,15 @@ function NewestTopic({ id, draftKey }: { id: string; draftKey: string }) {
   );
 }
 
-/** People can write without the scenario too, if it can't be read. */
+/**
+ * People can write without the scenario too, if it can't be read. What they have written by then stays when it is asked for
+ * again, as after a lost connection.
+ */
 function NewTopic({ modId }: { modId: string }) {
   const { t } = useTranslation('forum');
-  const { data: scenario, isPending } = useScenario(modId);
-  if (!isPending) return <DraftedTopicForm about={scenario} draftKey={newKey(scenario?._id ?? 'forum')} />;
+  const { data: scenario, isFetchedAfterMount } = useScenario(modId);
+  const isAnswered = !!scenario || isFetchedAfterMount;
+  if (isAnswered) return <DraftedTopicForm about={scenario} draftKey={newKey(scenario?._id ?? 'forum')} />;
   return (
     <Screen title={t('topic_create')}>
       <LoadingBlock />

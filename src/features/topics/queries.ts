@@ -23,8 +23,8 @@ export function useTopic(id: string) {
 /** Read anew, for a form: who writes on an older one would undo what others have done to it since. */
 export function useTopicToEdit(id: string) {
   const [openedAt] = useState(Date.now);
-  const { data, dataUpdatedAt, error, refetch } = apiHooks.v2.topic.detail.useQuery({ id }, { staleTime: 0 });
-  return { data: dataUpdatedAt < openedAt ? undefined : data, error, refetch };
+  const { data, dataUpdatedAt, error } = apiHooks.v2.topic.detail.useQuery({ id }, { staleTime: 0 });
+  return { data: dataUpdatedAt < openedAt ? undefined : data, error };
 }
 
 /** Whoever asks for news means the conversation as well. */

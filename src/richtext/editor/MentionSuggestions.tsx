@@ -23,7 +23,7 @@ export function MentionSuggestions({ mention, onPick }: MentionSuggestionsProps)
   const { colors } = useTheme();
   const { t } = useTranslation(EDITOR_NAMESPACE);
   const keyword = mention.query;
-  const { data, isLoading, error, refetch } = useSuggestions(keyword);
+  const { data, isLoading, error } = useSuggestions(keyword);
   const users = data?.data ?? [];
   return (
     <View
@@ -32,7 +32,7 @@ export function MentionSuggestions({ mention, onPick }: MentionSuggestionsProps)
       style={{ backgroundColor: colors.surface }}
     >
       {isLoading && <Spinner className="py-3" />}
-      {!data && error && <LoadError inline error={error} onRetry={() => void refetch()} />}
+      {!data && error && <LoadError inline error={error} />}
       {!isLoading && !error && users.length === 0 && (
         <Text size="sm" className="p-3 text-muted-foreground">
           {t(keyword ? 'search_no_user' : 'followings_empty')}

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { failureKind, httpStatus } from '@/frame/api/apiError';
 import { messageOf } from '@/frame/api/messageOf';
+import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { useAuthStore } from '@/frame/session/authStore';
 import { Button } from '../Button';
 import { Text } from '../Text';
@@ -13,7 +14,8 @@ interface LoadErrorProps {
   /** What could not be loaded, where that needs saying. */
   title?: string;
   error?: unknown;
-  onRetry: () => void;
+  /** Asks again for this alone. Otherwise all that failed is asked for: what kept one thing away mostly kept others too. */
+  onRetry?: () => void;
   /** One line for a section of a page or the end of a list, in place of the whole scene. */
   inline?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -23,11 +25,12 @@ interface LoadErrorProps {
 export function LoadError({ error, onRetry, inline = false, title, style }: LoadErrorProps) {
   const { t } = useTranslation(['translation', 'account']);
   const router = useRouter();
+  const retryFailed = useRetryFailed();
   const hasSessionEnded = useAuthStore((state) => state.hasSessionEnded);
   // What a guest can't read, one can't either whose session has ended elsewhere. Signing in has everything read again.
   const isForMembers = hasSessionEnded || httpStatus(error) === 401;
   const actionLabel = t(isForMembers ? 'account:auth_sign_in' : 'common.retry');
-  const act = () => (isForMembers ? router.push('/(auth)/sign-in') : onRetry());
+  const act = () => (isForMembers ? router.push('/(auth)/sign-in') : (onRetry ?? retryFailed)());
   if (!inline) {
     return (
       <EmptyState

@@ -18,7 +18,7 @@ test.each([
 ])('what is not there says so (%#)', async (query, missing, said) => {
   await i18n.changeLanguage('en');
   await render(
-    <Loaded query={{ ...query, refetch: jest.fn() }} skeleton={<></>} missing={missing}>
+    <Loaded query={query} skeleton={<></>} missing={missing}>
       {() => null}
     </Loaded>,
   );

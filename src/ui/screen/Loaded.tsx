@@ -8,7 +8,7 @@ import { Missing } from './Missing';
 
 interface LoadedProps<Data> {
   /** Some procedures answer null for a record that isn't there. */
-  query: { data: Data | null | undefined; error: unknown; refetch(): Promise<unknown> };
+  query: { data: Data | null | undefined; error: unknown };
   /** Holds the place of what is being loaded. */
   skeleton: ReactElement;
   /** Said of a record that isn't there, or not any more, in place of the service's own words. An empty text: the general ones. */
@@ -17,7 +17,7 @@ interface LoadedProps<Data> {
 }
 
 /** What a page came for: its skeleton first, then the thing itself, or why it isn't there and what can be done. */
-export function Loaded<Data>({ query: { data, error, refetch }, skeleton, missing, children }: LoadedProps<Data>) {
+export function Loaded<Data>({ query: { data, error }, skeleton, missing, children }: LoadedProps<Data>) {
   const { t } = useTranslation();
   const hasSessionEnded = useAuthStore((state) => state.hasSessionEnded);
   // Also what was here a moment ago: somebody may have deleted it since.
@@ -25,5 +25,5 @@ export function Loaded<Data>({ query: { data, error, refetch }, skeleton, missin
   // What a guest isn't told of may be there for whoever was signed out.
   if (isMissing && !hasSessionEnded) return <Missing title={missing ?? (error ? messageOf(error, t) : undefined)} />;
   if (data !== undefined && data !== null) return children(data);
-  return error || isMissing ? <LoadError error={error} onRetry={() => void refetch()} /> : skeleton;
+  return error || isMissing ? <LoadError error={error} /> : skeleton;
 }

@@ -15,12 +15,12 @@ import { useSetAvatar } from '../queries';
 export function AvatarUploader() {
   const { colors } = useTheme();
   const { t } = useTranslation('account');
-  const { data: user, error, refetch } = useCurrentUser();
+  const { data: user, error } = useCurrentUser();
   const { pick, isUploading } = useImagePick();
   useUploadGuard();
   const setAvatar = useSetAvatar();
   const isBusy = isUploading || setAvatar.isPending;
-  if (!user) return error ? <LoadError inline error={error} onRetry={refetch} /> : <LoadingBlock />;
+  if (!user) return error ? <LoadError inline error={error} /> : <LoadingBlock />;
 
   const change = () => pick((avatarUrl) => setAvatar.mutate({ avatarUrl }), { aspect: [1, 1] });
   return (

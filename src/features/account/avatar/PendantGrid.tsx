@@ -14,9 +14,9 @@ import { useOwnPendants, useWearPendant } from '../queries';
 export function PendantGrid() {
   const { t } = useTranslation('account');
   const { data: user } = useCurrentUser();
-  const { data: pendants, error, refetch } = useOwnPendants();
+  const { data: pendants, error } = useOwnPendants();
   const wear = useWearPendant();
-  if (error && !pendants) return <LoadError inline error={error} onRetry={refetch} />;
+  if (error && !pendants) return <LoadError inline error={error} />;
   if (!pendants || !user) {
     return (
       <View aria-busy className="flex-row justify-evenly py-8">

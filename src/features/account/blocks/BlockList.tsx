@@ -16,7 +16,7 @@ export function BlockList({ targetName }: { targetName: BlockTargetName }) {
   const blocks = usePageItems(query.data, idOf);
   const unblock = useUnblock();
   if (query.isPending) return <LoadingBlock />;
-  if (query.isLoadingError) return <LoadError inline error={query.error} onRetry={query.refetch} />;
+  if (query.isLoadingError) return <LoadError inline error={query.error} />;
   if (!blocks.length) {
     return (
       <Text size="sm" className="py-10 text-center text-muted-foreground">

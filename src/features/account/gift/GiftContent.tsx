@@ -16,11 +16,11 @@ import { GiftItems } from './GiftItems';
 /** What lies behind a code: on offer, or received. */
 export function GiftContent({ code }: { code: string }) {
   const { t } = useTranslation('account');
-  const { data: gift, error, refetch } = useGift(code);
+  const { data: gift, error } = useGift(code);
   if (gift?.received) return <GiftItems pendantIds={pendantIdsOf(gift.items)} />;
   if (gift) return <Offer code={code} coverUrl={gift.coverUrl} message={gift.message} />;
   if (!error) return <LoadingBlock />;
-  if (failureKind(error) !== 'notFound') return <LoadError inline error={error} onRetry={refetch} />;
+  if (failureKind(error) !== 'notFound') return <LoadError inline error={error} />;
   return (
     <View>
       <Text size="sm" className="py-10 text-center text-muted-foreground">

@@ -22,8 +22,7 @@ export function CollectionChoices({ target, isCreating }: CollectionChoicesProps
   if (collections.isPending || status.isPending) return <LoadingBlock />;
   if (!collections.data || !status.data) {
     const failed = collections.data ? status : collections;
-    const retry = () => void Promise.all([!collections.data && collections.refetch(), !status.data && status.refetch()]);
-    return <LoadError inline error={failed.error} onRetry={retry} style={{ paddingVertical: 32 }} />;
+    return <LoadError inline error={failed.error} style={{ paddingVertical: 32 }} />;
   }
   const editable = collections.data.filter((collection) => collection.canEdit);
   if (!editable.length && !isCreating) return <NoCollections />;

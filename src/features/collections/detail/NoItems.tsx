@@ -10,9 +10,9 @@ interface NoItemsProps {
 }
 
 /** Stands where the scenarios would: they are on their way, could not be read, or there are none. */
-export function NoItems({ query: { isPending, error, data, refetch }, canEdit }: NoItemsProps) {
+export function NoItems({ query: { isPending, error, data }, canEdit }: NoItemsProps) {
   const { t } = useTranslation('people');
   if (isPending) return <ItemsSkeleton />;
-  if (!data) return <LoadError error={error} onRetry={() => void refetch()} />;
+  if (!data) return <LoadError error={error} />;
   return <EmptyState compact title={t(canEdit ? 'collection.itemsEmptySelf' : 'collection.itemsEmpty')} />;
 }

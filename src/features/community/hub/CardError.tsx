@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { LoadError } from '@/ui/screen/LoadError';
 
-/** One card that can't load leaves the others alone; its Retry helps them too. */
+/** One card that can't load leaves the others alone. */
 export function CardError() {
   const { t } = useTranslation('forum');
-  return <LoadError inline title={t('community_hub_unavailable')} onRetry={useRetryFailed()} />;
+  return <LoadError inline title={t('community_hub_unavailable')} />;
 }

@@ -52,7 +52,7 @@ function AppealQueue() {
 }
 
 interface QueueListProps<Item> {
-  query: { data: Item[] | undefined; error: unknown; refetch(): Promise<unknown> };
+  query: { data: Item[] | undefined; error: unknown };
   keyOf: (item: Item) => string;
   empty: string;
   children: (item: Item) => ReactElement;

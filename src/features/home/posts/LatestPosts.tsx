@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SectionHeader } from '@/catalogue/SectionHeader';
-import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { useAppSettings } from '@/platform/appSettings';
 import { LoadError } from '@/ui/screen/LoadError';
 import { SkeletonCircle, SkeletonText } from '@/ui/Skeleton';
@@ -34,7 +33,6 @@ function Timeline() {
   const { showReviews } = useAppSettings();
   const reviews = useLatestReviews();
   const topics = useLatestTopics();
-  const retry = useRetryFailed();
 
   // Reviews read before they were switched off stay in the cache.
   const entries = latestEntries(showReviews ? reviews.data?.data : [], topics.data?.data);
@@ -51,7 +49,7 @@ function Timeline() {
     ));
   }
   const error = topics.error ?? (showReviews ? reviews.error : null);
-  if (error) return <LoadError error={error} onRetry={retry} />;
+  if (error) return <LoadError error={error} />;
   return <Text className="text-[13px] text-muted-foreground">{t('emptyState.empty.description')}</Text>;
 }
 

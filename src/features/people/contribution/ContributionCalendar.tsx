@@ -16,13 +16,13 @@ const CELL = 9;
 /** The days of the last half year on which somebody did something. */
 export function ContributionCalendar({ userId }: { userId: string }) {
   const { t } = useTranslation('people');
-  const { data, error, refetch } = useContributionCalendar(userId);
+  const { data, error } = useContributionCalendar(userId);
   const today = useClock(() => todayInLedger(Date.now()));
   if (!data) {
     if (!error) return <Skeleton width="100%" height={150} borderRadius={16} />;
     return (
       <SectionCard>
-        <LoadError inline error={error} onRetry={() => void refetch()} />
+        <LoadError inline error={error} />
       </SectionCard>
     );
   }

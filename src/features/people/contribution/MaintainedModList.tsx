@@ -19,7 +19,7 @@ export function MaintainedModList({ userId }: { userId: string }) {
   if (query.isLoadingError) {
     return (
       <SectionCard>
-        <LoadError inline error={query.error} onRetry={() => void query.refetch()} />
+        <LoadError inline error={query.error} />
       </SectionCard>
     );
   }

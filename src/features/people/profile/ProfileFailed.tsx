@@ -9,16 +9,15 @@ interface ProfileFailedProps {
   hasBack: boolean;
   /** Without one there is no such person. */
   error?: unknown;
-  onRetry?: () => unknown;
 }
 
-export function ProfileFailed({ hasBack, error, onRetry }: ProfileFailedProps) {
+export function ProfileFailed({ hasBack, error }: ProfileFailedProps) {
   const goBack = useGoBack();
   const { t } = useTranslation('people');
   return (
     <View className="flex-1 items-center justify-center bg-background p-safe">
-      {onRetry ? (
-        <LoadError error={error} onRetry={() => void onRetry()} style={{ paddingVertical: 16 }} />
+      {error ? (
+        <LoadError error={error} style={{ paddingVertical: 16 }} />
       ) : (
         <EmptyState type="search" title={t('profile.notFound')} description={null} style={{ paddingVertical: 16 }} />
       )}

@@ -28,7 +28,7 @@ export function ScenarioRow({ query, scenarios, emptyText }: ScenarioRowProps) {
     );
   }
   if (scenarios.length === 0) {
-    if (query.isError) return <LoadError inline error={query.error} onRetry={() => void query.refetch()} />;
+    if (query.isError) return <LoadError inline error={query.error} />;
     return (
       <Text size="sm" variant="muted">
         {emptyText}

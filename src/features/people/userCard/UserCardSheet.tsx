@@ -41,7 +41,7 @@ export function UserCardSheet({ userId, visible, onClose, onHidden }: UserCardSh
           {profile.data ? (
             <UserCardBody user={profile.data} refreshing={profile.isFetching} onNavigate={navigate} />
           ) : profile.isError ? (
-            <LoadError error={profile.error} onRetry={profile.refetch} />
+            <LoadError error={profile.error} />
           ) : (
             <UserCardSkeleton />
           )}

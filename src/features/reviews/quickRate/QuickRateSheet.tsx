@@ -27,7 +27,7 @@ interface QuickRateSheetProps {
 export function QuickRateSheet({ modId, visible, score, onClose }: QuickRateSheetProps) {
   const router = useRouter();
   const { t } = useTranslation('scenario');
-  const { myRate, isRated, isOwnKnown, scenario, error, retry } = useReviewBasis(modId, visible);
+  const { myRate, isRated, isOwnKnown, scenario, error } = useReviewBasis(modId, visible);
   const lastView = useOpening(modId, () => readLastRateView().catch(() => null), visible);
   // What becomes of the review meanwhile, be it by an answer that got lost, changes nothing under somebody's hands.
   const [form, setForm] = useState<{ rate: Rate | null; start: RateEdit }>();
@@ -55,7 +55,7 @@ export function QuickRateSheet({ modId, visible, score, onClose }: QuickRateShee
       height="88%"
     >
       {error ? (
-        <LoadError error={error} onRetry={retry} />
+        <LoadError error={error} />
       ) : form && scenario ? (
         <QuickRateForm
           {...form}

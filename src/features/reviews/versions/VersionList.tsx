@@ -21,7 +21,7 @@ export function VersionList({ rateId }: { rateId: string }) {
       </View>
     );
   }
-  if (versions.isError) return <LoadError inline error={versions.error} onRetry={versions.refetch} />;
+  if (versions.isError) return <LoadError inline error={versions.error} />;
   return <Spinner className="py-4" />;
 }
 

@@ -23,7 +23,7 @@ import { useScenarioView } from './useScenarioView';
 export function ScenarioDetailScreen({ id }: { id: string }) {
   const goBack = useGoBack();
   const language = useLanguageStore((state) => state.language);
-  const { data: scenario, error, isFetching, refetch } = useScenario(id);
+  const { data: scenario, error, isFetching } = useScenario(id);
   useScenarioView(scenario?._id, language);
 
   // Somebody may have deleted it since.
@@ -37,7 +37,7 @@ export function ScenarioDetailScreen({ id }: { id: string }) {
       </>
     );
   }
-  return <Missing error={error} onRetry={() => void refetch()} />;
+  return <Missing error={error} />;
 }
 
 function ScenarioPage({ scenario }: { scenario: ModDetail }) {
@@ -61,7 +61,7 @@ function OwnMarks({ id }: { id: string }) {
 }
 
 /** A scenario that isn't there is no failure: trying again would not help. */
-function Missing({ error, onRetry }: { error: unknown; onRetry: () => void }) {
+function Missing({ error }: { error: unknown }) {
   const goBack = useGoBack();
   const { t } = useTranslation();
   const isUnknown = !error || failureKind(error) === 'notFound';
@@ -70,7 +70,7 @@ function Missing({ error, onRetry }: { error: unknown; onRetry: () => void }) {
       {isUnknown ? (
         <Text className="text-muted-foreground">{t('scenario.notFound')}</Text>
       ) : (
-        <LoadError error={error} onRetry={onRetry} style={{ paddingVertical: 0 }} />
+        <LoadError error={error} style={{ paddingVertical: 0 }} />
       )}
       <Button variant="outline" onPress={goBack}>
         {t('common.back')}

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useRetryFailed } from '@/frame/api/useRetryFailed';
 import { PagedList, type PagedQuery } from '@/ui/lists/PagedList';
 import { idOf, usePageItems, type Identified } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
@@ -20,11 +19,9 @@ interface FoundListProps<Find> {
 /** All finds of one kind. */
 export function FoundList<Find extends Identified>({ query, renderFind, skeleton, empty, header }: FoundListProps<Find>) {
   const { t } = useTranslation('discover');
-  const retryFailed = useRetryFailed();
   return (
     <PagedList
-      // With the finds the counts in the tabs failed too.
-      query={{ ...query, refetch: async () => retryFailed() }}
+      query={query}
       items={usePageItems(query.data, idOf)}
       keyOf={idOf}
       renderItem={({ item }) => <View className="px-4 py-1.5">{renderFind(item)}</View>}

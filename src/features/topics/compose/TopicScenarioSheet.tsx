@@ -45,8 +45,8 @@ export function TopicScenarioSheet({ visible, onClose, onPick }: TopicScenarioSh
 
 function Results({ keyword, onPick }: { keyword: string; onPick: (scenario: ModListItem) => void }) {
   const { t } = useTranslation('forum');
-  const { data, error, refetch } = useScenarioSearch(keyword);
-  if (!data) return error ? <LoadError inline error={error} onRetry={() => void refetch()} /> : <LoadingBlock />;
+  const { data, error } = useScenarioSearch(keyword);
+  if (!data) return error ? <LoadError inline error={error} /> : <LoadingBlock />;
   if (data.data.length === 0) {
     return (
       <Text variant="muted" className="py-6 text-center">

@@ -16,7 +16,7 @@ import { useOpenEditor } from './useOpenEditor';
 export function ChangelogDrafts({ scrollTo }: { scrollTo: (offset: number) => void }) {
   const { colors } = useTheme();
   const { t } = useTranslation('forum');
-  const { data, error, refetch } = useChangelogDrafts();
+  const { data, error } = useChangelogDrafts();
   const drafts = data?.data ?? [];
   const { editor, open, markChanged, keepAs, close, closePublished } = useOpenEditor();
   const { noteTop, noteEditorTop } = useReturnToEditor(!!editor, scrollTo);
@@ -40,7 +40,7 @@ export function ChangelogDrafts({ scrollTo }: { scrollTo: (offset: number) => vo
           </Button>
         )}
       </View>
-      {!data && error && <LoadError inline error={error} onRetry={refetch} />}
+      {!data && error && <LoadError inline error={error} />}
       {places.map((draft) =>
         editor && draft?.id === editor.draft?.id ? (
           <View key={editor.key} onLayout={noteEditorTop}>

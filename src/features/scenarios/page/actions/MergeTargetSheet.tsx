@@ -68,9 +68,9 @@ interface ResultsProps {
 
 function Results({ keyword, excludeId, onPick }: ResultsProps) {
   const { t } = useTranslation('scenario');
-  const { data, error, isLoading, refetch } = useScenarioMatches(keyword);
+  const { data, error, isLoading } = useScenarioMatches(keyword);
   if (isLoading) return <Spinner className="mt-6" />;
-  if (error && !data) return <LoadError inline error={error} onRetry={refetch} />;
+  if (error && !data) return <LoadError inline error={error} />;
   const scenarios = data?.data.filter(({ _id }) => _id !== excludeId) ?? [];
   if (scenarios.length === 0) {
     return (
