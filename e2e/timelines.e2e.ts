@@ -80,7 +80,22 @@ flow('whoever writes from far down a timeline goes on reading where they were', 
   await app.see('Posted');
   await app.seeNot('Posted');
   assert.equal(await place(), 70);
+
+  // Only while the new post settles are many more drawn than people see.
+  await read.hover();
+  await app.page.mouse.wheel(0, 2500);
+  await expect(async () => assert.ok((await app.page.evaluate(drawnAhead)) > 0)).toPass();
+  const ahead = await app.page.evaluate(drawnAhead);
+  assert.ok(ahead < 1200, `the list is drawn ${ahead} ahead`);
 });
+
+/** Runs in the page: how far the rows of the timeline reach beneath the screen. */
+function drawnAhead() {
+  let row: Element | null = document.querySelector('[role=article]:not([inert] *)');
+  while (row && getComputedStyle(row).position !== 'absolute') row = row.parentElement;
+  const rows = [...(row?.parentElement?.children ?? [])];
+  return Math.max(...rows.map((one) => one.getBoundingClientRect().bottom)) - innerHeight;
+}
 
 flow('a guest’s home is what is written here; members find whom to follow', async (app) => {
   await app.open('/timeline');
