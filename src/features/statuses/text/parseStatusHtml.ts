@@ -32,7 +32,7 @@ export function parseStatusHtml(html: string): StatusNode[][] {
     nodes = [];
   }
 
-  for (const { before, name, closes, tag, skipTo } of tagsOf(html)) {
+  for (const { before, name, closes, tag, skipSpan } of tagsOf(html)) {
     text += before;
     if (name === 'p') {
       endParagraph();
@@ -51,7 +51,7 @@ export function parseStatusHtml(html: string): StatusNode[][] {
       text += '…';
     } else if (name === 'span' && !closes) {
       const look = attributeOf(tag, 'class');
-      if (look.includes('invisible')) skipTo(/<\/span>/i);
+      if (look.includes('invisible')) skipSpan();
       else if (look.includes('ellipsis')) isInEllipsis = true;
     }
   }
@@ -71,9 +71,12 @@ export function htmlToPlainText(html: string): string {
 /** The tags of a text, each with what stands before it, and the rest of the text as if before a last one. */
 function* tagsOf(html: string) {
   let done = 0;
-  const skipTo = (tag: RegExp) => {
-    const distance = html.slice(done).search(tag);
-    if (distance > 0) done += distance;
+  let hasSpanEnd = true;
+  /** On to the end of a span. Once none is found no other is looked for: each time that would take the whole rest. */
+  const skipSpan = () => {
+    const distance = hasSpanEnd ? html.slice(done).search(/<\/span>/i) : -1;
+    if (distance < 0) hasSpanEnd = false;
+    else done += distance;
   };
   while (done < html.length) {
     const start = html.indexOf('<', done);
@@ -83,9 +86,9 @@ function* tagsOf(html: string) {
     const tag = html.slice(start, end + 1);
     const [, slash, name = ''] = /^<(\/?)([a-z][^\s/>]*)/.exec(tag.toLowerCase()) ?? [];
     done = end + 1;
-    yield { before, tag, name, closes: !!slash, skipTo };
+    yield { before, tag, name, closes: !!slash, skipSpan };
   }
-  yield { before: html.slice(done), tag: '', name: '', closes: false, skipTo };
+  yield { before: html.slice(done), tag: '', name: '', closes: false, skipSpan };
 }
 
 function attributeOf(tag: string, name: string) {

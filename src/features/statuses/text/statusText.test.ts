@@ -88,3 +88,10 @@ test.each(['<', '<a ', '<a href="', '<span class="invisible">', '&a', '[', '[a](
     expect(process.cpuUsage(start).user / 1000).toBeLessThan(1000);
   },
 );
+
+test('hidden parts that never end are no reason to wait', () => {
+  const start = process.cpuUsage();
+  parseStatusHtml('<span class="invisible">'.repeat(100_000));
+  // A tenth of a second. With a look through the whole rest for each it would be most of a minute.
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(5000);
+});
