@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
+import { createSample } from '../service/data/sample';
 import { flow } from './app';
+import { memberApi } from './memberApi';
 
 flow('language, appearance, preset and switches are still there after a reload', async (app) => {
   await app.open('/user/settings');
@@ -57,6 +59,40 @@ flow('a guest finds what concerns the app, a member their account as well', asyn
   await app.see('@mira');
   const after = async () => (await app.requests('v2.user.profile')).length;
   await expect(async () => assert.equal(await after(), before + 1, 'what is on screen is read again')).toPass();
+});
+
+flow('“Clear Cache” takes nothing that stands typed on the screens beneath', async (app) => {
+  const id = createSample('mod', '').id(1);
+  const { module, user } = await memberApi(app.origin, 'admin');
+  await module.update.mutate({ id, localizations: { en: { title: 'The Lighthouse at Night' } } });
+  const { nickName } = await user.profile.query();
+  await app.signIn('admin');
+  await app.open(`/topic/create?modId=${id}`);
+  await app.write('Title', 'Whose lamp is it?');
+  await app.press(/^The Lighthouse/);
+  await app.press('More actions');
+  await app.press('Edit Scenario');
+  await app.write('Description', 'It never goes out.');
+  await app.press('Edit history');
+  await app.press(nickName);
+  await app.text('View Profile').click();
+  await app.press('Settings');
+  await app.press('Clear Cache');
+  await app.see('Cache cleared');
+  await app.page.waitForLoadState('networkidle');
+
+  const goBackTo = async (path: RegExp) => {
+    await app.page.goBack();
+    await app.at(path);
+  };
+  await goBackTo(/^\/user\/\w+$/);
+  await goBackTo(/\/edit$/);
+  assert.equal(await app.field('Description').inputValue(), 'It never goes out.');
+  await app.press('Back');
+  await app.press('Leave');
+  await app.at(`/scenario/${id}`);
+  await goBackTo(/^\/topic\/create/);
+  assert.equal(await app.field('Title').inputValue(), 'Whose lamp is it?');
 });
 
 /** The colour that a row's icon stands on: the preset's own. */

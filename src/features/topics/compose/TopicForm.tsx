@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { TopicDto } from '@/contract/topic';
+import { useHoldScreen } from '@/frame/api/useHoldScreen';
 import { useLeaveScreen } from '@/frame/links/useLeaveScreen';
 import { useWhenInFront } from '@/frame/links/useWhenInFront';
 import { useMemberAction } from '@/frame/session/useMemberAction';
@@ -43,6 +44,8 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
   const openInstead = useOpenInstead();
   const asMember = useMemberAction();
   useUploadGuard();
+  // The text has its draft; the title has only this form.
+  useHoldScreen(title !== (topic?.title ?? '') || content.text !== opened);
 
   const { mutate, isPending } = useSaveTopic(topic, draftKey, (id) => (topic ? leaveScreen() : openInstead(id)));
   const submit = () =>
