@@ -107,6 +107,20 @@ flow('a follow shows in the hero, on the card and in the lists alike', async (ap
   await row.getByRole('button', { name: 'Follow', exact: true }).waitFor();
 });
 
+flow('whoever comes back to their own profile later finds who follows them by now', async (app) => {
+  await app.page.clock.install();
+  await app.signIn('newcomer');
+  await app.open('/profile');
+  const followers = link(app, /Followers$/);
+  const before = parseInt(await followers.innerText(), 10);
+  await app.press('Plaza');
+  const { follow } = await memberApi(app.origin, 'player103');
+  await follow.follow.mutate({ targetUserId: user.id(2) });
+  await app.page.clock.fastForward('05:10');
+  await app.press('Profile');
+  await expect(followers).toHaveText(`${before + 1} Followers`);
+});
+
 flow('what a follow opens, and what a like adds, shows on the page at once', async (app) => {
   const friend = await memberApi(app.origin, 'player101');
   const { userId } = await friend.status.publish.mutate({ content: 'For my table', quotePolicy: 'followers' });
