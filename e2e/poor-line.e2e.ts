@@ -171,6 +171,12 @@ flow('a tap made before it is known who is there counts once it is', async (app)
   assert.equal((await app.requests('v2.playMark.set')).length, 1);
 
   await app.rule({ procedure: 'v2.user.profile', delayMs: 8000 });
+  await app.open('/topic/c294a9c40000000000000001');
+  await app.press('Old Harbour');
+  await app.press('Follow'); // on their card
+  await app.button('Unfollow').waitFor();
+
+  await app.rule({ procedure: 'v2.user.profile', delayMs: 8000 });
   const isKnown = app.page.waitForResponse(/user\.profile/);
   await app.open(`/scenario/${LIGHTHOUSE}`);
   await app.press('Log a play');

@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { startStandIn } from '../../../test/standIn';
 
 const mockPush = jest.fn();
-const mockNavigation = { isReady: () => false, addListener: () => () => undefined };
+const mockNavigation = { isReady: () => false, addListener: () => () => undefined, getCurrentRoute: () => undefined };
 jest.mock('expo-router', () => ({
   useRouter: () => ({ push: mockPush }),
   useNavigationContainerRef: () => mockNavigation,
@@ -45,6 +45,8 @@ test('a card opens by a call, follows its member, and gives way to the next', as
   await act(() => showUserCard(ada));
   await screen.findByText('@ada');
   await fireEvent.press(screen.getByText('Follow'));
+  expect(mockPush).not.toHaveBeenCalled(); // nobody knows yet who is there
+  await act(() => useAuthStore.getState().initialize());
   expect(mockPush).toHaveBeenLastCalledWith('/(auth)/sign-in');
   await waitFor(() => expect(screen.queryByText('@ada', { includeHiddenElements: true })).toBeNull());
 

@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import { DEFAULT_ACCOUNT_BACKGROUND } from '@/contract/defaultAccountBackground';
 import type { UserDto } from '@/contract/user';
 import { useAuthStore } from '@/frame/session/authStore';
+import { useMemberAction } from '@/frame/session/useMemberAction';
 import { hapticLight } from '@/platform/haptics';
 import { Button } from '@/ui/Button';
 import { Image } from '@/ui/Image';
@@ -22,6 +23,7 @@ interface UserCardBodyProps {
 export function UserCardBody({ user, refreshing, onNavigate }: UserCardBodyProps) {
   const { t } = useTranslation('social');
   const isSelf = useAuthStore((state) => state.user?._id === user._id);
+  const asMember = useMemberAction(() => onNavigate('/(auth)/sign-in'));
   const params = { id: user._id };
   const openProfile = () => onNavigate({ pathname: '/user/[id]', params });
   return (
@@ -42,8 +44,7 @@ export function UserCardBody({ user, refreshing, onNavigate }: UserCardBodyProps
               refreshing={refreshing}
               onPress={(toggle) => {
                 hapticLight();
-                if (useAuthStore.getState().isAuthenticated) toggle();
-                else onNavigate('/(auth)/sign-in');
+                asMember(toggle)();
               }}
             />
           )}
