@@ -35,7 +35,8 @@ function startApp() {
   const { apiClient } = require('../api/apiClient') as typeof import('../api/apiClient');
   const { redirectSystemPath } = require('@/shell/redirectSystemPath') as typeof import('@/shell/redirectSystemPath');
   const { requestMagicLink } = require('./requestMagicLink') as typeof import('./requestMagicLink');
-  return { auth: useAuthStore.getState, apiClient, redirectSystemPath, requestMagicLink };
+  const { takeReturnLink } = require('./returnLink') as typeof import('./returnLink');
+  return { auth: useAuthStore.getState, apiClient, redirectSystemPath, requestMagicLink, takeReturnLink };
 }
 
 test('a password signs in, and the session survives a restart', async () => {
@@ -75,6 +76,16 @@ test('a mailed link signs in while the app runs, and only on the device that ask
   const again = startApp();
   expect(again.redirectSystemPath({ path: link })).toBe('/sign-in?next=%2F');
   await until(() => again.auth().isAuthenticated);
+});
+
+test('whoever has signed in with their password waits for no mailed link any more', async () => {
+  const { auth, redirectSystemPath, requestMagicLink, takeReturnLink } = startApp();
+  await requestMagicLink('editor@example.com');
+  const link = await openMailedLink();
+  await auth().login(reader);
+  redirectSystemPath({ path: link });
+  await expect(takeReturnLink(link).signedIn).resolves.toBe(false);
+  expect(auth().user).toMatchObject({ email: reader.email });
 });
 
 test('a gift keeps its code, and a damaged one breaks nothing', () => {

@@ -6,6 +6,7 @@ import { apiClient } from '../api/apiClient';
 import { failureKind } from '../api/apiError';
 import { messageOf } from '../api/messageOf';
 import { authClient } from './authClient';
+import { endReturnWait } from './returnLink';
 import { forgetSession, keepSessionEnd, readSession } from './session';
 import { signOut } from './signOut';
 import { socialSignIn, type SocialProvider } from './socialSignIn';
@@ -54,6 +55,7 @@ export const useAuthStore = create<AuthState>((set, get) => ({
         throw new Error(error.message ?? '');
       }
       forgetSession();
+      await endReturnWait();
       await readSession(); // fails where the next request would go out as a guest's
       set({ ...signedIn(await ownProfile()), isLoading: false });
     } catch (error) {

@@ -16,6 +16,11 @@ export function awaitReturnLink() {
   return keyValueStorage.setItem(WAITING_SINCE, String(Date.now()));
 }
 
+/** To be called once somebody is in: the next link that signs in may be anybody's. */
+export function endReturnWait() {
+  return keyValueStorage.removeItem(WAITING_SINCE);
+}
+
 /** True while a link's code is being exchanged: nobody should be told yet that they aren't signed in. */
 export const useIsReturning = create(() => false);
 
@@ -48,7 +53,7 @@ async function exchangeOnce(code: string) {
   if (Date.now() - since > WAITS_FOR) return false;
   const { error } = await authClient.oneTimeToken.verify({ token: code });
   if (error) return false;
-  await keyValueStorage.removeItem(WAITING_SINCE);
+  await endReturnWait();
   forgetSession();
   return true;
 }
