@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow } from './app';
 
@@ -55,4 +56,23 @@ flow('the open menu keeps the keyboard and gives it back', async (app) => {
   assert.equal(await app.page.locator('[inert] :focus').count(), 0);
   await keyboard.press('Escape');
   await hasFocus('Menu');
+});
+
+flow('keys press links, and change tabs, boxes and radios once', async (app) => {
+  const press = async (role: 'link' | 'tab' | 'checkbox' | 'radio', name: string | RegExp, key: string) => {
+    const control = app.page.getByRole(role, { name });
+    await control.focus();
+    await control.press(key);
+    return control;
+  };
+  await app.signIn('reader');
+  await app.open('/forum');
+  await press('link', /^The Lighthouse: what happened/, 'Enter');
+  await app.at(/^\/topic\/\w+$/);
+
+  await app.open(`/rate/create?modId=${LIGHTHOUSE}`);
+  await expect(await press('tab', 'as Game Master', 'Space')).toHaveAttribute('aria-selected', 'true');
+  await expect(await press('checkbox', 'Only visible to me', 'Space')).toBeChecked();
+  await app.open(`/play/new?modId=${LIGHTHOUSE}`);
+  await expect(await press('radio', 'Still running', 'Space')).toBeChecked();
 });

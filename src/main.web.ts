@@ -5,3 +5,4 @@ import './app/(drawer)/_layout';
 import './app/(drawer)/(tabs)/_layout';
 import './app/(drawer)/(tabs)/index';
 import 'expo-router/entry';
+import './platform/pressByKey.web';
