@@ -116,6 +116,9 @@ flow('a mailed link signs in once and in time', async (app) => {
   const send = app.button('Send sign-in link');
   await app.write('Email', 'reader@example.');
   assert.equal(await send.isDisabled(), true);
+  await app.write('Email', 'réader@example.com');
+  await send.click();
+  await app.see('Please enter a valid email address');
   await app.write('Email', ' reader@example.com ');
   await send.click();
   await app.see(/^We sent an email to reader@example.com\./);
@@ -138,6 +141,20 @@ flow('a provider signs members in where they were, and asks newcomers for a nick
   await app.press('Refuse');
   await app.see("Sign-in didn't complete. Please try again.");
 
+  const failNext = () =>
+    app.rule({ procedure: 'auth/sign-in/social', error: { code: 'FORBIDDEN', message: 'Discord is away.' } });
+  await openSignIn(app);
+  await app.press('No password? Sign in with an email link');
+  await failNext();
+  await app.press('Continue with Discord');
+  await app.see('Discord is away.');
+  await follow(app, 'Sign Up');
+  await app.see(/^Enter your email address/);
+  await app.seeNot('Discord is away.');
+  await failNext();
+  await app.press('Continue with Discord');
+  await app.see('Discord is away.');
+
   await openSignIn(app);
   await app.press('Continue with GitHub');
   await app.press('Finish');
@@ -149,9 +166,11 @@ flow('a provider signs members in where they were, and asks newcomers for a nick
   await openSignIn(app);
   await app.press('Continue with Google');
   await app.button('Finish').waitFor(); // both pages ask for an address
-  await app.write('Email', 'tove@example.net');
+  await app.write('Email', 'tove.of.the.northern.reading.room@example.net');
   await app.press('Finish');
   await app.at(/^\/complete\b/);
+  // The name that is proposed is never too long to be taken.
+  await expect(app.button('Complete Setup')).toBeEnabled();
   await app.write('Nickname', 'Tove N');
   await app.press('Complete Setup');
   await app.at(SCENARIO);
@@ -182,7 +201,12 @@ flow('an account that was deleted stays out, whichever way it comes', async (app
 flow('a forgotten password is replaced by mail', async (app) => {
   await openSignIn(app);
   await requestReset(app);
+  await openMail(app, 1);
+  await app.write('New Password', 'a-better-one');
+  await app.write('Confirm Password', 'a-better-one');
   await app.expireMail();
+  await app.press('Reset Password');
+  await app.see('This link is invalid or has expired. Please request a new one.');
   await openMail(app, 1);
   await app.see('This link is invalid or has expired. Please request a new one.');
   await app.at('/forgot-password?error=INVALID_TOKEN');

@@ -8,6 +8,7 @@ import { useAuthStore } from '@/frame/session/authStore';
 import { useRefreshCurrentUser } from '@/frame/session/currentUser';
 import { Button } from '@/ui/Button';
 import { Input } from '@/ui/fields/Input';
+import { cutText } from '@/ui/format/textHelpers';
 import { showError } from '@/ui/overlay/showError';
 import { useWrite } from '@/ui/useWrite';
 import { useLeaveSignIn } from './useLeaveSignIn';
@@ -21,7 +22,7 @@ export function NicknameForm({ defaultNickName }: { defaultNickName: string }) {
   const next = useNextPage();
   const { t } = useTranslation('account');
   const refreshCurrentUser = useRefreshCurrentUser();
-  const [text, setText] = useState(defaultNickName);
+  const [text, setText] = useState(cutText(defaultNickName, LONGEST));
   const nickName = text.trim();
 
   const saving = useWrite({
