@@ -6,9 +6,9 @@ import { showError } from '@/ui/overlay/showError';
 /** Tells people whose session ended elsewhere: what they see looks much the same, and what they write is refused. */
 export function SignedOutNotice() {
   const { t } = useTranslation('account');
-  const hasSessionEnded = useAuthStore((state) => state.hasSessionEnded);
+  const isNews = useAuthStore((state) => state.hasSessionEnded && !state.isEndKnown);
   useEffect(() => {
-    if (hasSessionEnded) showError(t('auth_signed_out'));
-  }, [hasSessionEnded, t]);
+    if (isNews) showError(t('auth_signed_out'));
+  }, [isNews, t]);
   return null;
 }

@@ -21,7 +21,7 @@ let reading: Promise<SignedIn> | undefined;
 /** Whose session the app counts on, also after its end. */
 let personId: string | null = null;
 /** The store of who is signed in, which reads sessions through this file and so can't be imported here. */
-let store = { hasSessionEnded: () => false, endSession: () => {} };
+let store = { hasSessionEnded: () => false, endSession: (_isKnown: boolean) => {} };
 
 /**
  * The session that the device keeps, with a token for the API. Fails when the service can't be asked. A token that
@@ -51,9 +51,12 @@ export function forgetSession() {
   personId = null;
 }
 
-/** Finds out at once whether the session still stands, where something has ended it or speaks against it. */
-export async function recheckSession() {
-  reading = renew();
+/**
+ * Finds out at once whether the session still stands, where something has ended it or speaks against it. With `isKnown` an
+ * end is no news: they have brought it about themselves.
+ */
+export async function recheckSession({ isKnown = false } = {}) {
+  reading = renew(isKnown);
   await reading.catch(() => undefined);
 }
 
@@ -73,7 +76,7 @@ export function keepSessionEnd(keeper: typeof store) {
   store = keeper;
 }
 
-function renew() {
+function renew(isKnown = false) {
   const at = Date.now();
   const started = read().then(
     (signedIn) => {
@@ -87,7 +90,7 @@ function renew() {
       }
       // Counts as nobody until `forgetSession`, even if the device holds another session by now.
       known = { signedIn: NOBODY, at: Infinity };
-      store.endSession();
+      store.endSession(isKnown);
       return NOBODY;
     },
     (error: unknown) => {
