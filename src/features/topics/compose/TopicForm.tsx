@@ -44,7 +44,7 @@ export function TopicForm({ topic, about, draftKey, stored }: TopicFormProps) {
   const openInstead = useOpenInstead();
   const asMember = useMemberAction();
   useUploadGuard();
-  // The text has its draft; the title has only this form.
+  // A title has no draft, and where there was a text already, that of the changed one is only offered.
   useHoldScreen(title !== (topic?.title ?? '') || content.text !== opened);
 
   const { mutate, isPending } = useSaveTopic(topic, draftKey, (id) => (topic ? leaveScreen() : openInstead(id)));
