@@ -103,17 +103,6 @@ test('a mailed link makes an account, works once and not for ever', async () => 
   assert.equal((await open((await mails())[2]!.url)).location, `${origin}/sign-in?error=ACCOUNT_DELETED`);
 });
 
-test('a link opened on the phone leads into the app with a code that brings the session once', async () => {
-  await askForLink('reader@example.com', 'orvanel://');
-  const { location } = await open((await mails())[0]!.url);
-  const { protocol, searchParams } = new URL(location);
-  assert.deepEqual([protocol, [...searchParams.keys()]], ['orvanel:', ['code']]);
-
-  const exchange = () => auth('one-time-token/verify', { token: searchParams.get('code') });
-  assert.ok((await exchange()).headers.get('set-cookie'));
-  assert.equal((await exchange()).status, 400);
-});
-
 test('links lead nowhere but to the app', async () => {
   const answer = await askForLink('reader@example.com', 'https://elsewhere.example');
   assert.equal(answer.status, 403);
