@@ -170,6 +170,8 @@ flow('whoever follows the call for a description may give it', async (app) => {
 
 flow('whoever follows a link to the editing of a work of others is told so, and gets away', async (app) => {
   await app.signIn('newcomer');
+  // Some services hide in this way what is for others.
+  await app.rule({ procedure: 'v2.module.edit.detail', error: { code: 'NOT_FOUND', message: 'No such scenario.' } });
   await app.open(`${LIGHTHOUSE}/edit`);
   await app.see("You can't edit this scenario");
   await app.seeNot('Retry');

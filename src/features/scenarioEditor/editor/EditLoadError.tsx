@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useScenario } from '@/catalogue/useScenario';
 import { useApplyToEdit } from '@/features/scenarios/queries';
-import { failureKind, httpStatus } from '@/frame/api/apiError';
+import { isWithheld } from '@/frame/api/apiError';
 import { useGoBack } from '@/frame/links/useGoBack';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { LoadError } from '@/ui/screen/LoadError';
@@ -18,13 +18,13 @@ interface EditLoadErrorProps {
 export function EditLoadError({ scenarioId, error, onRetry }: EditLoadErrorProps) {
   const { t } = useTranslation(['scenario', 'translation']);
   const goBack = useGoBack();
-  const isForOthers = httpStatus(error) === 403;
-  const { data: scenario, isLoading } = useScenario(scenarioId, isForOthers);
+  // Whether it is for others to edit, or for nobody, only the scenario's own page knows.
+  const { data: scenario, error: pageError, isLoading } = useScenario(scenarioId, isWithheld(error));
   const { mutate: apply, isPending } = useApplyToEdit();
   const title = t('edit.load_failed');
-  if (failureKind(error) === 'notFound') return <Missing title={title} />;
+  if (isWithheld(pageError)) return <Missing title={title} />;
   if (isLoading || isPending) return <LoadingBlock />;
-  if (!isForOthers || !scenario) return <LoadError title={title} error={error} onRetry={() => void onRetry()} />;
+  if (!isWithheld(error) || !scenario) return <LoadError title={title} error={pageError ?? error} />;
   // An own work is its authors' alone.
   const wayOn = scenario.isForeign
     ? { actionLabel: t('web.scenario_apply_edit'), onAction: () => apply(scenarioId, { onSuccess: () => void onRetry() }) }
