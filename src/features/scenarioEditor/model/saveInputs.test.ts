@@ -43,3 +43,9 @@ test('an update empties what is empty, and sends files only where they may lie',
   expect(toUpdateInput('7', { ...values, license: free }, true).modFiles).toEqual([file]);
   updateModInput.parse(sent);
 });
+
+test('a stored licence without its version is taken back as the one that people read', () => {
+  const stored = { ...NO_LICENSE, key: 'cc-by', streaming: 'allowed' } as const;
+  const sent = toUpdateInput('7', { ...values, license: stored }, false);
+  expect(updateModInput.parse(sent).license).toEqual({ ...stored, version: '4.0' });
+});

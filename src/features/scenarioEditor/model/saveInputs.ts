@@ -1,5 +1,5 @@
 import type { ModLicense } from '@/contract/license';
-import { canHostModFiles } from '@/contract/licenseRules';
+import { canHostModFiles, isCcByLicense } from '@/contract/licenseRules';
 import type { CreateModInput, ModAuthorInput, ModForEdit, UpdateModInput } from '@/contract/mod';
 import { changesOf } from '@/frame/write/changes';
 import { editDefaults } from './formDefaults';
@@ -75,9 +75,13 @@ function sharedFields({ originTitle, minPlayer, maxPlayer }: ScenarioFormValues)
   return { title, originTitle: title, playerNumber };
 }
 
-/** Terms that were typed before another licence was chosen stay in the form and go no further. */
+/**
+ * Terms that were typed before another licence was chosen stay in the form and go no further. A stored licence may lack its
+ * version, and is shown as 4.0; without any it would be refused.
+ */
 const toLicenseInput = (license: ModLicense) => ({
   ...license,
+  version: isCcByLicense(license.key) ? (license.version ?? '4.0') : null,
   terms: license.key === 'custom' ? (license.terms?.trim() ?? null) : null,
 });
 
