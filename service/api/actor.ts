@@ -49,9 +49,10 @@ export const actorRouter = router({
       }
       if (obstacle) refuse('CONFLICT', 'This username is not available.');
       db.formerUsernames.set(handleOf(viewer).toLowerCase(), viewer._id);
-      viewer.username = input.username;
+      const newUsername = input.username.toLowerCase();
+      viewer.username = newUsername;
       db.usernameChanges.set(viewer._id, new Date());
-      return { newUsername: input.username };
+      return { newUsername };
     }),
 });
 
