@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { accountHandle } from '@/features/statuses/statusFacts';
 import { useTheme } from '@/theme/ThemeContext';
 import { flatCardStyle } from '@/ui/flatCardStyle';
 import { nameInLine } from '@/ui/format/nameInLine';
@@ -32,7 +33,7 @@ export function RemoteActorResult({ keyword }: { keyword: string }) {
             {nameInLine(name)}
           </Text>
           <Text variant="caption" numberOfLines={1}>
-            {['', actor.username, actor.domain].filter((part) => part !== null).join('@')}
+            {accountHandle(actor)}
           </Text>
         </View>
         <Tag label={t('search.remoteBadge')} style={{ alignSelf: 'center' }} />
