@@ -24,9 +24,9 @@ export function ChangelogDrafts({ scrollTo }: { scrollTo: (offset: number) => vo
   // A new draft has no card yet, and one that somebody else has published or deleted none any more: its text stays, and
   // where it was, so that nobody presses the buttons of another one.
   const isPlaced = drafts.some(({ id }) => id === editor?.draft?.id);
-  const newer = drafts.filter(({ createdAt }) => editor?.draft && createdAt > editor.draft.createdAt);
+  const place = drafts.filter(({ createdAt }) => editor?.draft && createdAt > editor.draft.createdAt).length;
   const places: (Changelog | undefined)[] =
-    editor && !isPlaced ? [...newer, editor.draft, ...drafts.slice(newer.length)] : drafts;
+    editor && !isPlaced ? [...drafts.slice(0, place), editor.draft, ...drafts.slice(place)] : drafts;
   return (
     <View className="gap-3" onLayout={noteTop}>
       <View className="min-h-9 flex-row items-center justify-between gap-2">
