@@ -1,5 +1,5 @@
 import { apiClient } from '@/frame/api/apiClient';
-import { failureKind, httpStatus } from '@/frame/api/apiError';
+import { httpStatus, isWithheld } from '@/frame/api/apiError';
 import { useAuthStore } from '@/frame/session/authStore';
 import { doOnce } from '@/frame/write/doOnce';
 
@@ -17,7 +17,7 @@ export function deleteAccount() {
 const isSignedOut = () =>
   users.profile.query().then(
     () => false,
-    (error: unknown) => httpStatus(error) === 401,
+    (error: unknown) => httpStatus(error) === 401 || isWithheld(error),
   );
 
 /** What a deleted member wrote stays, without the name. */
@@ -25,7 +25,7 @@ async function isNamed(userId: string, nickName: string) {
   try {
     return (await users.publicProfile.query({ userId })).nickName === nickName;
   } catch (error) {
-    if (failureKind(error) === 'notFound') return false;
+    if (isWithheld(error)) return false;
     throw error;
   }
 }
