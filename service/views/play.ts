@@ -32,7 +32,7 @@ export function playView(reader: Reader, play: Play): PlayDetail {
     sessions: play.sessions.map((session, index) => ({
       ...session,
       seq: index + 1,
-      playedAt: session.playedAt.toISOString(),
+      playedAt: timeText(session.playedAt),
       attendees: session.attendees.map(({ seatId, characterId }) => ({
         seatId,
         character: characterView(db, characterId),
@@ -57,8 +57,8 @@ export function playCardView(reader: Reader, play: Play, userId: string | null):
     seat: seat ? seatView(db, play, seat) : null,
     sessionCount: play.sessions.length,
     totalMinutes: minutesOf(play),
-    firstPlayedAt: play.sessions[0]?.playedAt.toISOString() ?? null,
-    lastPlayedAt: last?.playedAt.toISOString() ?? null,
+    firstPlayedAt: play.sessions[0] ? timeText(play.sessions[0].playedAt) : null,
+    lastPlayedAt: last ? timeText(last.playedAt) : null,
     lastDatePrecision: last?.datePrecision ?? null,
     members: play.seats.map(({ role, userId: member, displayName }) => ({
       role,
@@ -105,6 +105,9 @@ export function playModView(reader: Reader, { modId }: Play): PlayModRef | null 
   const { _id, coverUrl, handouts } = mod;
   return { _id, title: localTexts(reader, mod).title, coverUrl, handouts };
 }
+
+/** Without what the app writes behind the second: it is the same time, and others may write it so. */
+const timeText = (time: Date) => time.toISOString().replace('.000Z', 'Z');
 
 export const minutesOf = ({ sessions }: Play) =>
   sessions.reduce((sum, { durationMinutes }) => sum + (durationMinutes ?? 0), 0);

@@ -138,5 +138,6 @@ function useAddSession({ id, sessions }: PlayDetail) {
 const factsOf = (session: PlaySession | AddSessionInput) => {
   const { playedAt, datePrecision, durationMinutes, note, attendees } = session;
   const present = attendees.map(({ seatId, character }) => [seatId, character?.name].join(' ')).sort();
-  return { playedAt, datePrecision, durationMinutes, note, present };
+  // One time can be written in several ways.
+  return { playedAt: Date.parse(playedAt), datePrecision, durationMinutes, note, present };
 };
