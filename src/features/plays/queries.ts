@@ -85,9 +85,12 @@ export function useWritePlay<Input = void>(id: string, send: (input: Input) => P
   });
 }
 
-/** Removing something again after a lost answer finds nothing any more, which is just what was wanted. */
-export const removeOnce = (id: string, request: Promise<PlayDetail>) =>
-  doOnce(request, async (refusal) => (refusal === 'notFound' ? plays.detail.query({ id }) : undefined));
+/** Takes a seat or a session out of a play. After a lost answer another try is refused, although it has gone. */
+export const removeOnce = (playId: string, partId: string, request: Promise<PlayDetail>) =>
+  doOnce(request, async () => {
+    const play = await plays.detail.query({ id: playId });
+    return [...play.seats, ...play.sessions].some(({ id }) => id === partId) ? undefined : play;
+  });
 
 /** All plays of the signed-in member, also those of long ago. */
 export async function readOwnPlays(): Promise<PlayCard[]> {

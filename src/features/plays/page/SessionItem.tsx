@@ -23,7 +23,7 @@ export function SessionItem({ play, session, index, onEdit }: SessionItemProps) 
   const { colors } = useTheme();
   const { t } = useTranslation('people');
   const { mutate: deleteSession, isPending } = useWritePlay(play.id, () =>
-    removeOnce(play.id, plays.deleteSession.mutate({ sessionId: session.id })),
+    removeOnce(play.id, session.id, plays.deleteSession.mutate({ sessionId: session.id })),
   );
   const { canEdit } = play.viewer;
   return (

@@ -114,7 +114,7 @@ function useUpdateSeat(playId: string, { id: seatId, character: before }: PlaySe
 function RemoveSeatButton({ play, seat, onDone }: EditSeatFormProps) {
   const { t } = useTranslation('people');
   const { mutate: removeSeat, isPending } = useWritePlay(play.id, () =>
-    removeOnce(play.id, plays.removeSeat.mutate({ seatId: seat.id })),
+    removeOnce(play.id, seat.id, plays.removeSeat.mutate({ seatId: seat.id })),
   );
   return (
     <Button variant="ghost" isLoading={isPending} onPress={() => removeSeat(undefined, { onSuccess: onDone })}>
