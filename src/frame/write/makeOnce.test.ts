@@ -124,9 +124,9 @@ test('a change that never arrived is sent again, also when the record is found b
   expect(record.text).toBe('second');
 });
 
-test('where the surroundings are gone nothing has arrived, and it can be written elsewhere', async () => {
+test.each([404, 403, 400])('where the place is gone (%i) nothing has arrived, and it can be written elsewhere', async (httpStatus) => {
   const gone = () => {
-    const shape = { message: 'gone', code: -32004, data: { code: 'NOT_FOUND', httpStatus: 404 } };
+    const shape = { message: 'gone', code: -32004, data: { httpStatus } };
     return Promise.reject(TRPCClientError.from({ error: shape }));
   };
   const tries = triesOfForm();

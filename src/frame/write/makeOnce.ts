@@ -1,5 +1,5 @@
 import { readDraft, removeDraft, sentKey, writeDraftText } from '@/platform/draftFiles';
-import { failureKind } from '../api/apiError';
+import { failureKind, isWithheld } from '../api/apiError';
 import { isEqual } from './changes';
 import { isVersionOf } from './isVersionOf';
 
@@ -93,7 +93,7 @@ const isRefusal = (error: unknown) => ['refused', 'notFound'].includes(failureKi
 
 /** Where something was to stand that is gone itself, nothing has arrived. */
 function unlessGone(error: unknown) {
-  if (failureKind(error) !== 'notFound') throw error;
+  if (!isWithheld(error)) throw error;
   return [];
 }
 
