@@ -62,7 +62,7 @@ const remoteActor = (db: Db, name: string, server: string) =>
 function profileOf(account: RemoteActor | User | undefined): ActorProfile | null {
   if (!account) return null;
   if ('_id' in account) {
-    return account.deletedAt ? null : { kind: 'local', id: account._id, username: handleOf(account), domain: null };
+    return account.deletedAt ? null : { kind: 'local', id: account._id, username: handleOf(account) };
   }
   return { kind: 'remote', ...account, uri: actorUri(account) };
 }

@@ -5,7 +5,8 @@ export const actorProfileSchema = z.object({
   kind: z.enum(['local', 'remote']),
   id: z.string(),
   username: z.string(),
-  domain: z.string().nullable(),
+  /** Members have none. */
+  domain: z.string().nullish(),
   // The rest only of remote accounts; members have pages of their own.
   displayName: z.string().nullish(),
   avatarUrl: z.string().nullish(),

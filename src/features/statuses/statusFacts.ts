@@ -4,7 +4,7 @@ import type { StatusAccount, StatusView } from '@/contract/status';
 export const accountName = ({ displayName, username }: Pick<StatusAccount, 'displayName' | 'username'>) =>
   displayName || username;
 
-export const accountHandle = ({ username, domain }: Pick<StatusAccount, 'username' | 'domain'>) =>
+export const accountHandle = ({ username, domain }: { username: string; domain?: string | null }) =>
   domain ? `@${username}@${domain}` : `@${username}`;
 
 /** What a post is dated by. */
