@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useIsHere } from './useIsHere';
 
 /**
  * Whether people are still at this screen: for what a late answer does now or never, such as opening a sheet. What can wait
@@ -8,10 +8,6 @@ import { useEffect, useRef } from 'react';
 export function useIsInFront() {
   const navigation = useNavigation();
   // `isFocused()` goes by a key that the router may give to the next screen once people have gone back.
-  const isHere = useRef(false);
-  useEffect(() => {
-    isHere.current = true;
-    return () => void (isHere.current = false);
-  }, []);
-  return () => isHere.current && navigation.isFocused();
+  const isHere = useIsHere();
+  return () => isHere() && navigation.isFocused();
 }

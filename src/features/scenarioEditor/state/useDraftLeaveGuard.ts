@@ -2,6 +2,7 @@ import { usePreventRemove } from 'expo-router';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useHoldScreen } from '@/frame/api/useHoldScreen';
+import { useIsHere } from '@/frame/links/useIsHere';
 import { useIsUploading } from '@/frame/upload/useIsUploading';
 import { confirm } from '@/ui/overlay/confirm';
 import { showError } from '@/ui/overlay/showError';
@@ -17,6 +18,7 @@ export function useDraftLeaveGuard(active: boolean, saveDraft?: () => Promise<vo
   const isUploading = useIsUploading();
   const isReleased = useRef(false);
   const hasFailed = useRef(false);
+  const isHere = useIsHere();
 
   async function ask(leave: () => void) {
     const canSave = !!saveDraft && !hasFailed.current;
@@ -25,7 +27,8 @@ export function useDraftLeaveGuard(active: boolean, saveDraft?: () => Promise<vo
         ? { message: t('publish.wizard_leave_description'), confirmLabel: t('publish.wizard_leave_confirm') }
         : { message: t('edit.unsaved_changes_confirm'), confirmLabel: t('edit.form.leave'), destructive: true };
     const question = { title: t('publish.wizard_leave_title'), cancelLabel: t('publish.wizard_leave_stay') };
-    if (!(await confirm({ ...question, ...consequence }))) return;
+    // What was being sent may have arrived meanwhile, and closed the screen itself.
+    if (!(await confirm({ ...question, ...consequence })) || !isHere()) return;
     try {
       if (canSave) await saveDraft();
       leave();
