@@ -57,11 +57,21 @@ flow('a comment posted, and one deleted, while more are loading', async (app) =>
 });
 
 flow('a comment shows where the last ones are not loaded yet, and stands once when they are', async (app) => {
+  const { comment } = await memberApi(app.origin, 'reader');
+  await comment.create.mutate({ targetName: 'Topic', targetId: LIVELY.split('/').at(-1)!, content: 'When does it leave?' });
+  await app.page.clock.install({ time: Date.now() + 10 * 60_000 }); // phones are ahead as they like
   await app.signIn('reader');
   await app.open(LIVELY);
-  await app.field(/Share your thoughts/).fill('The ferry was late.');
-  await app.press('Post comment');
-  await app.see('The ferry was late.');
+  const posted = app.page.getByText('The ferry was late.').and(app.page.locator(':not(textarea)'));
+  for (const count of [1, 2]) {
+    await app.field(/Share your thoughts/).fill('The ferry was late.');
+    await app.press('Post comment');
+    await expect(posted).toHaveCount(count);
+  }
+  await app.page.getByRole('button', { name: 'Delete', exact: true }).last().click();
+  await app.press('Delete');
+  await expect(posted).toHaveCount(1);
+  assert.equal(await app.page.getByText('When does it leave?').count(), 0);
   const more = app.page.getByRole('button', { name: 'Load More' });
   while (await more.isVisible()) {
     await more.click();
