@@ -180,10 +180,8 @@ flow('whoever follows a link to the editing of a work of others is told so, and 
 });
 
 flow('choices that could not be read are no empty list, and come back by Retry', async (app) => {
-  const failThrice = (procedure: string) =>
-    app.rule({ procedure, times: 3, error: { code: 'INTERNAL_SERVER_ERROR', message: 'Not now.' } });
-  await failThrice('v2.gameSystem.list');
-  await failThrice('v2.user.search');
+  await app.rule({ procedure: 'v2.gameSystem.list', times: 3, error: { code: 'INTERNAL_SERVER_ERROR', message: 'Not now.' } });
+  await app.rule({ procedure: 'v2.user.search', error: { code: 'FORBIDDEN', message: 'Not now.' } });
   await app.signIn('reader');
   await app.open('/scenario/publish');
   await app.write('Enter scenario title...', 'Salt Maps');
