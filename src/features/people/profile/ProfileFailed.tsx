@@ -4,22 +4,23 @@ import { useGoBack } from '@/frame/links/useGoBack';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/screen/EmptyState';
 import { LoadError } from '@/ui/screen/LoadError';
+import { useIsGone } from '@/ui/screen/useIsGone';
 
 interface ProfileFailedProps {
   hasBack: boolean;
-  /** Without one there is no such person. */
-  error?: unknown;
+  error: unknown;
 }
 
 export function ProfileFailed({ hasBack, error }: ProfileFailedProps) {
   const goBack = useGoBack();
   const { t } = useTranslation('people');
+  const isGone = useIsGone({ error });
   return (
     <View className="flex-1 items-center justify-center bg-background p-safe">
-      {error ? (
-        <LoadError error={error} style={{ paddingVertical: 16 }} />
-      ) : (
+      {isGone ? (
         <EmptyState type="search" title={t('profile.notFound')} description={null} style={{ paddingVertical: 16 }} />
+      ) : (
+        <LoadError error={error} style={{ paddingVertical: 16 }} />
       )}
       {hasBack && (
         <Button variant="outline" onPress={goBack}>
