@@ -14,7 +14,7 @@ import { CommentDialogSheet } from './CommentDialogSheet';
 import { CommentComposer } from './composer/CommentComposer';
 import { useComments, useDeleteComment, useSendComment } from './queries';
 import { CommentThread } from './section/CommentThread';
-import { NextPage } from './section/NextPage';
+import { MoreComments } from './section/MoreComments';
 import { SignInPrompt } from './section/SignInPrompt';
 import { SortBar } from './section/SortBar';
 import { COMMENT_SORT_OPTIONS, type CommentSort } from './section/commentSorts';
@@ -80,7 +80,7 @@ export function CommentSection({ targetName, targetId, count }: CommentSectionPr
         <View className={cn('gap-4', isReordering && 'pointer-events-none opacity-40')}>
           {comments.map(threadOf)}
           {/* What was just posted may be all that is missing. */}
-          {comments.length + posted.length !== totalCount && <NextPage query={query} />}
+          {comments.length + posted.length !== totalCount && <MoreComments query={query} />}
           {posted.map(threadOf)}
         </View>
       )}

@@ -7,7 +7,7 @@ import { CommentItem } from '../item/CommentItem';
 import type { CommentCallbacks } from '../item/CommentItemProps';
 import { useReplies } from '../queries';
 import { MoreLink } from './MoreLink';
-import { NextPage } from './NextPage';
+import { MoreComments } from './MoreComments';
 
 interface CommentRepliesProps extends CommentCallbacks {
   commentId: string;
@@ -53,7 +53,7 @@ function ExpandedReplies({ commentId, ...callbacks }: CommentCallbacks & { comme
   return (
     <>
       <Replies replies={replies} {...callbacks} />
-      <NextPage query={query} />
+      <MoreComments query={query} />
     </>
   );
 }

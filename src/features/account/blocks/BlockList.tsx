@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { BlockTargetName } from '@/contract/block';
 import { Button } from '@/ui/Button';
+import { NextPage } from '@/ui/lists/NextPage';
 import { idOf, usePageItems } from '@/ui/lists/usePageItems';
 import { useUnblock } from '@/ui/people/useBlock';
 import { LoadError } from '@/ui/screen/LoadError';
@@ -36,11 +37,11 @@ export function BlockList({ targetName }: { targetName: BlockTargetName }) {
           />
         </SecondTapGuard>
       ))}
-      {query.hasNextPage && (
+      <NextPage query={query}>
         <Button variant="ghost" disabled={query.isFetching} onPress={() => void query.fetchNextPage()}>
           {t(query.isFetchingNextPage ? 'loading' : 'load_more')}
         </Button>
-      )}
+      </NextPage>
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { MaintainedMod } from '@/contract/contribution';
+import { NextPage } from '@/ui/lists/NextPage';
 import { usePageItems } from '@/ui/lists/usePageItems';
 import { LoadError } from '@/ui/screen/LoadError';
 import { SectionCard } from '@/ui/SectionCard';
@@ -29,7 +30,7 @@ export function MaintainedModList({ userId }: { userId: string }) {
       {items.map((item) => (
         <MaintainedModRow key={item.mod._id} item={item} />
       ))}
-      {query.hasNextPage && (
+      <NextPage query={query}>
         <View className="items-center">
           <SmallButton
             label={t('community.loadMore')}
@@ -37,7 +38,7 @@ export function MaintainedModList({ userId }: { userId: string }) {
             onPress={() => void query.fetchNextPage()}
           />
         </View>
-      )}
+      </NextPage>
     </SectionCard>
   );
 }

@@ -3,7 +3,7 @@ import type { CollectionDto } from '@/contract/collection';
 import type { Rate } from '@/contract/rate';
 import type { StatusView } from '@/contract/status';
 import type { TopicListItem } from '@/contract/topic';
-import type { ListQuery } from '@/ui/lists/PagedList';
+import type { ListQuery } from '@/ui/lists/PagedQuery';
 
 /** One line of a profile's list, whichever tab is open. Kind and id together are its own. */
 export type ProfileRow =

@@ -2,8 +2,10 @@ import { View } from 'react-native';
 import { ScenarioCard } from '@/catalogue/ScenarioCard';
 import { ScenarioCardSkeleton } from '@/catalogue/ScenarioCardSkeleton';
 import type { ModListItem } from '@/contract/mod';
-import type { PagedQuery } from '@/ui/lists/PagedList';
+import { NextPage } from '@/ui/lists/NextPage';
+import type { PagedQuery } from '@/ui/lists/PagedQuery';
 import { SideList } from '@/ui/lists/SideList';
+import { useEndReached } from '@/ui/lists/useEndReached';
 import { LoadError } from '@/ui/screen/LoadError';
 import { Text } from '@/ui/Text';
 
@@ -18,6 +20,7 @@ interface ScenarioRowProps {
 
 /** Scenarios side by side, to the edges of the card that they stand in. */
 export function ScenarioRow({ query, scenarios, emptyText }: ScenarioRowProps) {
+  const onEndReached = useEndReached(query, scenarios);
   if (query.isPending) {
     return (
       <View aria-busy className="-mx-4 flex-row gap-3 overflow-hidden px-4" style={{ height: HEIGHT }}>
@@ -40,10 +43,10 @@ export function ScenarioRow({ query, scenarios, emptyText }: ScenarioRowProps) {
       data={scenarios}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item }) => <ScenarioCard variant="compact" scenario={item} />}
-      onEndReached={() => {
-        if (query.hasNextPage && !query.isFetching) void query.fetchNextPage();
-      }}
+      onEndReached={onEndReached}
       onEndReachedThreshold={0.6}
+      ListFooterComponent={query.isError ? <NextPage query={query} /> : undefined}
+      ListFooterComponentStyle={{ justifyContent: 'center' }}
       initialNumToRender={4}
       windowSize={3}
       style={{ marginHorizontal: -16 }}

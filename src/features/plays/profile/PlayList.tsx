@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PlayCard, UserPlaysInput } from '@/contract/play';
 import { Segmented } from '@/ui/fields/Segmented';
+import { NextPage } from '@/ui/lists/NextPage';
 import { usePageItems } from '@/ui/lists/usePageItems';
 import { LoadError } from '@/ui/screen/LoadError';
 import { SectionCard } from '@/ui/SectionCard';
@@ -70,7 +71,7 @@ function Plays({ query, emptyText }: { query: ReturnType<typeof useUserPlays>; e
       {plays.map((play) => (
         <PlayCardRow key={play.id} play={play} />
       ))}
-      {query.hasNextPage && (
+      <NextPage query={query}>
         <View className="items-center">
           <SmallButton
             variant="ghost"
@@ -79,7 +80,7 @@ function Plays({ query, emptyText }: { query: ReturnType<typeof useUserPlays>; e
             onPress={() => void query.fetchNextPage()}
           />
         </View>
-      )}
+      </NextPage>
     </View>
   );
 }

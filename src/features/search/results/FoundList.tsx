@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { PagedList, type PagedQuery } from '@/ui/lists/PagedList';
+import { PagedList } from '@/ui/lists/PagedList';
+import type { PagedQuery } from '@/ui/lists/PagedQuery';
 import { idOf, usePageItems, type Identified } from '@/ui/lists/usePageItems';
 import { EmptyState } from '@/ui/screen/EmptyState';
 
