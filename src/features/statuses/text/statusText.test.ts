@@ -6,6 +6,8 @@ import { titleHashtag } from './titleHashtag';
 import { splitTokens } from './tokens';
 import { mentionHandle } from './openStatusLink';
 
+const TOPIC = 'https://a.example/zh/topic/65f0a1b2c3d4e5f6a7b8c9d0';
+
 const links = (html: string) =>
   parseStatusHtml(html)
     .flat()
@@ -53,6 +55,7 @@ test.each([
 test.each([
   ['See https://a.example/x. Or not', ['https://a.example/x']],
   ['(http://a.example/?q=1#top)', ['http://a.example/?q=1#top']],
+  [`在${TOPIC}里聊过，https://a.example/骰子 也有`, [TOPIC, 'https://a.example/骰子']],
   ['@mira and @ada@b.example, not a@b.example or x@y', ['@mira', '@ada@b.example']],
   ['#跑团 #2024 #5e ##no a#no &#39; #', ['#跑团', '#5e']],
 ])('the links of “%s”', (text, tokens) => {
