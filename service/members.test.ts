@@ -94,7 +94,7 @@ test('nobody is asked to follow whom they have blocked, nor who has blocked them
 test('whom a member has blocked is in none of their lists and counts', async () => {
   const { db, as, idOf } = createCallers();
   const [newcomer, editor, reader] = [as('newcomer'), as('editor'), as('reader')];
-  const [mine, theirs] = [idOf('newcomer'), idOf('editor')];
+  const [mine, theirs, friend] = [idOf('newcomer'), idOf('editor'), idOf('reader')];
   const [actorId = ''] = db.remoteActors.keys();
 
   const { _id: targetId } = await newcomer.topic.create({ title: 'Who is there?', content: '…' });
@@ -110,6 +110,7 @@ test('whom a member has blocked is in none of their lists and counts', async () 
   await editor.follow.follow({ targetUserId: mine });
   await newcomer.follow.follow({ targetUserId: theirs });
   await newcomer.follow.followRemote({ remoteActorId: actorId });
+  await editor.follow.follow({ targetUserId: friend });
   await editor.collection.create({ name: 'Theirs' });
   const table = { status: 'finished', role: 'kp', playedAt: '2026-12-01T12:00:00.000Z' } as const;
   await editor.play.create({ ...table, scenarioName: 'One', coPlayers: [{ userId: mine, role: 'pl' }] });
@@ -123,12 +124,15 @@ test('whom a member has blocked is in none of their lists and counts', async () 
     const collections = await newcomer.collection.list({ pageSize: 100 });
     const deeds = await newcomer.contribution.feed({ pageSize: 100 });
     const dialog = await newcomer.comment.dialog({ commentId: afterwards });
+    const fans = await newcomer.follow.followers({ userId: friend, pageSize: 100 });
+    const { followerCount } = await newcomer.user.publicProfile({ userId: friend });
     return {
       news: [news.data.some(({ sender }) => sender?.id === theirs), news.unreadCount === news.totalCount],
       found: (await newcomer.user.search({ keyword: 'qingdeng' })).totalCount,
       followed: [(await newcomer.follow.followings({ userId: mine })).totalCount, profile.followingCount],
       followsElsewhere: (await newcomer.follow.isFollowing({ targetUserId: actorId })).following,
       followers: [(await newcomer.follow.followers({ userId: mine })).totalCount, profile.followerCount],
+      fansOfOthers: [fans.data.some(({ _id }) => _id === theirs), fans.totalCount === followerCount],
       comments: [
         comments.reduce((sum, { repliesCount }) => sum + 1 + repliesCount, 0),
         (await newcomer.topic.detail({ id: targetId })).commentCount,
@@ -147,6 +151,7 @@ test('whom a member has blocked is in none of their lists and counts', async () 
     followed: [1, 1],
     followsElsewhere: true,
     followers: [1, 1],
+    fansOfOthers: [true, true],
     comments: [5, 5],
     isQuoted: true,
     dialog: 3,
@@ -162,6 +167,7 @@ test('whom a member has blocked is in none of their lists and counts', async () 
     followed: [0, 0],
     followsElsewhere: false,
     followers: [0, 0],
+    fansOfOthers: [false, true],
     comments: [2, 2],
     isQuoted: false,
     dialog: 2,
@@ -170,6 +176,8 @@ test('whom a member has blocked is in none of their lists and counts', async () 
     invites: 0,
     coPlayers: 0,
   });
+  await assert.rejects(newcomer.follow.follow({ targetUserId: theirs }), { code: 'FORBIDDEN' });
+  await assert.rejects(newcomer.follow.followRemote({ remoteActorId: actorId }), { code: 'FORBIDDEN' });
 });
 
 test('a gift comes once, and brings pendants that can be worn', async () => {

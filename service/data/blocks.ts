@@ -23,6 +23,14 @@ export const hasBlocked = (
   targetId: string,
 ) => viewer !== null && blocks.has(blockKey(viewer._id, targetName, targetId));
 
+/** Those of some people whom the viewer hasn't blocked. */
+export const unblocked = (blocks: Blocks, viewer: User | null, userIds: ReadonlySet<string>) =>
+  [...userIds].filter((id) => !hasBlocked(blocks, viewer, 'User', id));
+
+/** Either of them may have done it: neither follows the other. */
+export const isBlockBetween = (blocks: Blocks, one: User, other: User) =>
+  hasBlocked(blocks, one, 'User', other._id) || hasBlocked(blocks, other, 'User', one._id);
+
 /** The app promises that whoever is blocked can't follow, and is in none of the blocker's lists. */
 export function endFollows(
   { follows, remoteFollows, followRequests }: Record<'follows' | 'remoteFollows' | 'followRequests', Relation>,

@@ -1,4 +1,4 @@
-import { hasBlocked } from './blocks';
+import { isBlockBetween } from './blocks';
 import type { Db } from './db';
 import type { User } from './users';
 
@@ -7,10 +7,8 @@ export function suggestUsers({ users, follows, blocks }: Db, viewer: User) {
   const followed = follows.of(viewer._id);
   const friendsOf = (user: User) =>
     [...follows.to(user._id)].filter((follower) => followed.has(follower)).length;
-  const isBlocked = (user: User) =>
-    hasBlocked(blocks, viewer, 'User', user._id) || hasBlocked(blocks, user, 'User', viewer._id);
   return [...users.values()]
-    .filter((user) => user !== viewer && !user.deletedAt && !followed.has(user._id) && !isBlocked(user))
+    .filter((user) => user !== viewer && !user.deletedAt && !followed.has(user._id) && !isBlockBetween(blocks, viewer, user))
     .map((user) => ({ user, friends: friendsOf(user), followers: follows.to(user._id).size }))
     .sort((a, b) => b.friends - a.friends || b.followers - a.followers)
     .map(({ user, friends }) => ({

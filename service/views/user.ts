@@ -1,4 +1,5 @@
 import type { UserDto } from '@/contract/user';
+import { unblocked } from '../data/blocks';
 import { likesFor, reviewCountOf } from '../data/countsOf';
 import type { Db } from '../data/db';
 import { markedMods } from '../data/markedMods';
@@ -28,8 +29,8 @@ export function userView(db: Db, user: User, viewer: User | null): UserDto {
     markCount: markedMods(db, _id, 'want').length,
     playedCount: markedMods(db, _id, 'played').length,
     contributionCount: db.editLog.by(_id).length,
-    followerCount: db.follows.to(_id).size,
-    followingCount: db.follows.of(_id).size,
+    followerCount: unblocked(db.blocks, viewer, db.follows.to(_id)).length,
+    followingCount: unblocked(db.blocks, viewer, db.follows.of(_id)).length,
     isFollowed: viewer !== null && db.follows.has(viewer._id, _id),
   };
 }
