@@ -169,8 +169,9 @@ flow('a collection is deleted while it is described: the words stay until they a
   await WRITINGS['a collection is described']!.open(app);
   await app.write('Description', WORDS);
   await (await memberApi(app.origin, 'reader')).collection.remove.mutate({ id: id('collection', 3) });
+  await app.rule({ procedure: 'v2.collection.update', error: { code: 'BAD_REQUEST', message: 'No such collection.' } });
   await app.press('Save');
-  await app.see('This collection does not exist any more.');
+  await app.see('No such collection.');
   await app.page.waitForLoadState('networkidle');
   assert.equal(await app.field('Description').inputValue(), WORDS);
   await app.field('Description').press('Escape');

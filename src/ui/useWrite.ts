@@ -1,6 +1,6 @@
 import { useMutation, type MutationKey } from '@tanstack/react-query';
 import { useId } from 'react';
-import { failureKind } from '@/frame/api/apiError';
+import { isWithheld } from '@/frame/api/apiError';
 import { useAuthStore } from '@/frame/session/authStore';
 import { hasSessionEnded } from '@/frame/session/session';
 import { unlessSignedOut } from '@/frame/session/unlessSignedOut';
@@ -62,7 +62,7 @@ export function useWrite<Input = void, Answer = unknown>({
       tell(error, input);
       const readAgain = outdate(...shows);
       // What it was about may have gone, and then the page around the form has to say so.
-      void readAgain({ isAll: failureKind(error) === 'notFound' });
+      void readAgain({ isAll: isWithheld(error) });
     },
   });
 
