@@ -7,16 +7,14 @@ import type {
   CommentReply,
   CommentTargetName,
 } from '@/contract/comment';
-import { apiClient } from '@/frame/api/apiClient';
 import { apiHooks } from '@/frame/api/apiHooks';
-import { deleteOnce } from '@/frame/write/doOnce';
 import type { Read } from '@/frame/write/outdate';
 import { sendText } from '@/richtext/editor/sentTexts';
 import { toWebMarkdown } from '@/richtext/toWebMarkdown';
 import { idOf, NUMBERED_PAGES, usePageItems } from '@/ui/lists/usePageItems';
 import { confirm } from '@/ui/overlay/confirm';
 import { useWrite } from '@/ui/useWrite';
-import { sendComment, type NewComment } from './sendComment';
+import { deleteComment, sendComment, type NewComment } from './sendComment';
 
 const PAGE_SIZE = 10;
 
@@ -83,7 +81,7 @@ export function useDeleteComment(targetName?: CommentTargetName, onDeleted?: (id
   const { t } = useTranslation('forum');
   const { mutate } = useWrite({
     mutationKey: REMOVE_KEY,
-    send: (input: CommentDeleteInput) => deleteOnce(apiClient.v2.comment.remove.mutate(input)),
+    send: ({ id }: CommentDeleteInput) => deleteComment(id),
     said: t('comment_deleted'),
     shows: readsOf(targetName),
     waits: true,

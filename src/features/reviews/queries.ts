@@ -70,8 +70,9 @@ export const REVIEW_READS = ['rate', 'module.detail', 'playMark', 'user.publicPr
 
 export function useRemoveRate(onDone?: () => void) {
   const { t } = useTranslation('scenario');
+  const { rate } = apiClient.v2;
   return useWrite({
-    send: (id: string) => deleteOnce(apiClient.v2.rate.remove.mutate({ id })),
+    send: (id: string) => deleteOnce(rate.remove.mutate({ id }), () => rate.detail.query({ id })),
     said: t('web.rate_deleted'),
     shows: REVIEW_READS,
     onWritten: () => onDone?.(),

@@ -67,11 +67,15 @@ export function usePublishChangelog(onPublished: (id: string) => void, onChanged
 
 export function useDeleteDraft() {
   return useWrite({
-    send: (id: string) => deleteOnce(changelog.deleteDraft.mutate({ id })),
+    send: (id: string) => deleteOnce(changelog.deleteDraft.mutate({ id }), () => findDraft(id)),
     shows: ['changelog.drafts'],
     waits: true,
   });
 }
+
+/** A colleague may have published it, which is no deletion. */
+const findDraft = async (id: string) =>
+  (await changelog.drafts.query()).data.find((draft) => draft.id === id) ?? changelog.detail.query({ id });
 
 /** The official account would tell everybody twice. */
 const publish = (id: string): Promise<Changelog> =>

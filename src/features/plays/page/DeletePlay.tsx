@@ -12,7 +12,7 @@ export function DeletePlay({ playId }: { playId: string }) {
   const { t } = useTranslation('people');
   const leave = useLeaveScreen();
   const { mutate: deletePlay, isPending } = useWrite({
-    send: () => deleteOnce(plays.delete.mutate({ id: playId })),
+    send: () => deleteOnce(plays.delete.mutate({ id: playId }), () => plays.detail.query({ id: playId })),
     shows: ['play.listByUser', 'play.stats'],
     onWritten: leave,
   });

@@ -44,12 +44,14 @@ export function createTopic(tries: Tries, input: CreateTopicInput): Promise<{ _i
         return found;
       }
       // What a topic is about can't be changed. One that people talk about already stays.
-      if (!commentCount) await deleteOnce(topic.remove.mutate({ id }));
+      if (!commentCount) await deleteTopic(id);
       return topic.create.mutate(input);
     },
     wordsOf: ({ title, content }) => title + content,
   });
 }
+
+export const deleteTopic = (id: string) => deleteOnce(topic.remove.mutate({ id }), () => topic.detail.query({ id }));
 
 const holds = ({ content, isSpoiler, relatedMods }: TopicDto, sent: CreateTopicInput) =>
   content.trim() === sent.content.trim() && isSpoiler === sent.isSpoiler && relatedMods[0]?._id === sent.modId;

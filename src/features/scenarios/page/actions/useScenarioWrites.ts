@@ -24,7 +24,7 @@ export function useScenarioWrites(id: string) {
   const leaving = useScenarioWrite('web.author_leave_success', () => module.leaveAuthors.mutate({ id }));
   const deleting = useScenarioWrite(
     'web.scenario_delete_success',
-    () => deleteOnce(module.delist.mutate({ id })),
+    () => deleteOnce(module.delist.mutate({ id }), () => module.detail.query({ id })),
     () => {
       leaveScreen();
       // What was read of it must not open once more.
