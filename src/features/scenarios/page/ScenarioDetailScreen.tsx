@@ -24,7 +24,7 @@ export function ScenarioDetailScreen({ id }: { id: string }) {
   const goBack = useGoBack();
   const language = useLanguageStore((state) => state.language);
   const { data: scenario, error, isFetching } = useScenario(id);
-  const isGone = useIsGone({ error });
+  const isGone = useIsGone({ data: scenario, error });
   useScenarioView(scenario?._id, language);
 
   if (scenario && !isGone) return <ScenarioPage scenario={scenario} />;
@@ -36,7 +36,7 @@ export function ScenarioDetailScreen({ id }: { id: string }) {
       </>
     );
   }
-  return <Missing error={error} />;
+  return <Missing isGone={isGone} error={error} />;
 }
 
 function ScenarioPage({ scenario }: { scenario: ModDetail }) {
@@ -60,13 +60,12 @@ function OwnMarks({ id }: { id: string }) {
 }
 
 /** A scenario that isn't there is no failure: trying again would not help. */
-function Missing({ error }: { error: unknown }) {
+function Missing({ isGone, error }: { isGone: boolean; error: unknown }) {
   const goBack = useGoBack();
   const { t } = useTranslation();
-  const isUnknown = useIsGone({ error });
   return (
     <View className="flex-1 items-center justify-center gap-4 bg-background px-6">
-      {isUnknown ? (
+      {isGone ? (
         <Text className="text-muted-foreground">{t('scenario.notFound')}</Text>
       ) : (
         <LoadError error={error} style={{ paddingVertical: 0 }} />
