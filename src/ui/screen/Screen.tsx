@@ -88,7 +88,8 @@ function SignInPrompt({ reason, signInLabel }: SignInPromptProps) {
   const { t } = useTranslation('account');
   return (
     <View className="flex-1 items-center justify-center gap-4">
-      <MascotScene name="locked" />
+      {/* Under a greatest width Android would leave it the height of the whole screen's. */}
+      <MascotScene name="locked" className="w-80" />
       <Text className="px-6 text-center text-muted-foreground">{reason ?? t('sign_in_required')}</Text>
       <Button onPress={() => router.push('/(auth)/sign-in')}>{signInLabel ?? t('auth_sign_in')}</Button>
     </View>
