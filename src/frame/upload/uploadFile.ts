@@ -42,7 +42,7 @@ export async function uploadFile(
     };
     let { status, date = '' } = await send(new Date());
     const isClockWrong = Math.abs(Date.parse(date) - Date.now()) > CLOCK_DIFFERENCE;
-    // But the store has told the time.
+    // The store's answer tells the right time to sign by.
     if (status === 403 && isClockWrong) ({ status } = await send(new Date(date)));
     if (status < 200 || status > 299) throw new Error(`upload failed: ${status}`);
     return { url: `${Secure ? 'https' : 'http'}://${Domain}/${key}`, name: file.name };
