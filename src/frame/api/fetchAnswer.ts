@@ -1,6 +1,7 @@
 import i18n from '@/i18n/i18n';
 
-// A phone's line may stall without a word, and by itself a request would wait for ever.
+// A phone's line may stall without a word, and by itself a request would wait for ever. Android's network client has to give
+// up before this does: see `NetworkPackage.kt`.
 const PATIENCE = 20_000;
 const LONGEST_ANSWER = 60_000;
 
