@@ -59,18 +59,21 @@ export const MascotScene = memo(function MascotScene({ name, className, style }:
       aria-hidden
       accessible={false}
       className={cn('w-full', className)}
-      style={[{ pointerEvents: 'none' }, !isCover && { aspectRatio: 400 / 220 }, style]}
+      style={[{ pointerEvents: 'none' }, style]}
     >
-      <Svg
-        width="100%"
-        height="100%"
-        viewBox={isCover ? '0 0 240 320' : '0 0 400 220'}
-        preserveAspectRatio={isCover ? 'xMidYMid slice' : undefined}
-      >
-        <MascotProvider animated={!isCover} host={host}>
-          <Scene />
-        </MascotProvider>
-      </Svg>
+      {/* The shape is a view of its own: Android would take its height from the width before a `max-w-…`. */}
+      <View style={isCover ? { flex: 1 } : { aspectRatio: 400 / 220 }}>
+        <Svg
+          width="100%"
+          height="100%"
+          viewBox={isCover ? '0 0 240 320' : '0 0 400 220'}
+          preserveAspectRatio={isCover ? 'xMidYMid slice' : undefined}
+        >
+          <MascotProvider animated={!isCover} host={host}>
+            <Scene />
+          </MascotProvider>
+        </Svg>
+      </View>
     </View>
   );
 });

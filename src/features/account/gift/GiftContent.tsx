@@ -44,7 +44,7 @@ function Offer({ code, coverUrl, message }: { code: string; coverUrl: string; me
         {coverUrl ? (
           <Image source={{ uri: coverUrl }} contentFit="contain" style={{ width: '100%', height: '100%' }} />
         ) : (
-          <MascotScene name="success" className="h-full w-full" />
+          <MascotScene name="success" />
         )}
       </View>
       {!!message && (
