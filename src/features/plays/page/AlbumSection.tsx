@@ -58,7 +58,7 @@ function PictureGrid({ urls }: { urls: string[] }) {
           aria-label={`${t('play.album')} ${index + 1}`}
           onPress={() => openWithSystem(url)}
           className="aspect-square overflow-hidden rounded-lg bg-muted active:opacity-80"
-          style={{ width: '32%' }}
+          style={{ width: '31%' }}
         >
           <Image
             source={{ uri: resizeImageUrl(url, 320, 320) }}
