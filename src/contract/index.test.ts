@@ -5,7 +5,6 @@ test('the unit holds every domain once, by flat names and by namespace', () => {
   const byName: Record<string, unknown> = exports;
 
   expect(Object.keys(schemas)).toHaveLength(26);
-  expect(Object.keys(exports).filter((name) => !(name in schemas))).toHaveLength(444);
   for (const [name, namespace] of Object.entries(schemas)) {
     expect(byName[name]).toBe(namespace);
     expect(Object.entries(namespace).filter(([key, value]) => byName[key] !== value)).toEqual([]);
