@@ -47,7 +47,9 @@ export const unitTests = () =>
     if (!report) return { passed: 0, failed: 1, output };
     // A file that can't even be read has no failed tests to count.
     const failed = report.numFailedTests + report.numRuntimeErrorTestSuites;
-    return { passed: report.numPassedTests, failed, output: output.replace(/^\{"num.*$/m, '') };
+    const messages = report.testResults.map((file: { message: string }) => file.message);
+    // Where all passed there is none.
+    return { passed: report.numPassedTests, failed, output: messages.filter(Boolean).join('\n') };
   });
 
 /** They are for Node's own runner. */
@@ -56,7 +58,9 @@ export const serviceTests = () =>
     const args = ['--import', 'tsx', '--test', '--test-reporter=spec', 'service/**/*.test.ts'];
     const { code, output } = await finish('node', args);
     const count = (word: string) => Number(new RegExp(`^\\S+ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
-    return { passed: count('pass'), failed: count('fail') || (code === 0 ? 0 : 1), output };
+    const failed = count('fail') || (code === 0 ? 0 : 1);
+    // What passed is only counted.
+    return { passed: count('pass'), failed, output: output.replace(/^ *[✔▶ℹ].*\n/gm, '') };
   });
 
 export async function timed(name: string, run: () => Promise<Omit<Result, 'name' | 'seconds'>>): Promise<Result> {

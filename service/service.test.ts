@@ -103,7 +103,8 @@ test('a mailed link makes an account, works once and not for ever', async () => 
   assert.equal((await open((await mails())[2]!.url)).location, `${origin}/sign-in?error=ACCOUNT_DELETED`);
 });
 
-test('links lead nowhere but to the app', async () => {
+test('links lead nowhere but to the app', async (t) => {
+  t.mock.method(console, 'error', () => undefined); // where the library reports them
   const answer = await askForLink('reader@example.com', 'https://elsewhere.example');
   assert.equal(answer.status, 403);
   assert.deepEqual(await mails(), []);
