@@ -90,13 +90,14 @@ flow('a seat is taken on the spot, and only its own row says so, also after scro
     await app.page.mouse.move(195, 500);
     await app.page.mouse.wheel(0, distance);
   };
-  const findInvites = () =>
+  /** Scrolls until both stand there. The list may take one away again that is far from the screen. */
+  const findInvites = (taken: number) =>
     expect(async () => {
-      if ((await accept.count()) + (await answered.count()) === 2) return;
-      await scroll(300);
-      assert.fail('no two invitations yet');
+      const counts = { answered: await answered.count(), open: await accept.count() };
+      if (counts.answered + counts.open < 2) await scroll(300);
+      assert.deepEqual(counts, { answered: taken, open: 2 - taken });
     }).toPass();
-  await findInvites();
+  await findInvites(0);
   await app.rule({ procedure: 'v2.play.respond', error: REFUSAL });
   await accept.first().click();
   await app.see(REFUSAL.message);
@@ -110,14 +111,11 @@ flow('a seat is taken on the spot, and only its own row says so, also after scro
     assert.equal(await answered.count(), 0);
   }).toPass();
   await scroll(-20_000);
-  await findInvites();
-  assert.deepEqual([await answered.count(), await accept.count()], [1, 1]);
+  await findInvites(1);
 
   // The service knows as well, when the app has forgotten.
   await app.open('/notification');
-  await findInvites();
-  await answered.waitFor();
-  assert.equal(await accept.count(), 1);
+  await findInvites(1);
 });
 
 flow('what arrives while somebody reads makes no row appear twice', async (app) => {
