@@ -16,6 +16,7 @@ interface Rule {
 const test = withStage().extend<{ app: App }>({
   app: async ({ stage, page }, play) => {
     const app = new App(page, stage.origin);
+    await page.addInitScript(hideWarnings);
     // Nobody taps a page before they have seen it. The runner would scroll about for a place that takes the tap. Of two
     // waits side by side, one may never end while a page opens: wait for one thing after the other.
     await page.addLocatorHandler(page.getByTestId('second-tap-shield').first(), async () => {});
@@ -155,6 +156,13 @@ export class App {
     assert.ok(answer.ok, `${path}: ${answer.status}`);
     return answer.json();
   }
+}
+
+/** Runs in the page. Expo's server lays what React minds over the lower edge, where it would take the taps. */
+function hideWarnings() {
+  const style = new CSSStyleSheet();
+  style.replaceSync('#error-toast { display: none }');
+  document.adoptedStyleSheets.push(style);
 }
 
 /** Runs in the page. A database that isn't there yet is left for the app to create. */

@@ -1,7 +1,8 @@
 import type { Page, PlaywrightTestOptions } from '@playwright/test';
 import { withStage } from './withStage';
 
-const test = withStage({ scenarios: 0, webRoot: 'dist/kit' });
+// Expo's server may be running, but shows the app.
+const test = withStage({ scenarios: 0, webRoot: 'dist/kit', devServerPort: undefined });
 
 /** A flow through the component gallery, which shows what no service would send. */
 export function galleryFlow(

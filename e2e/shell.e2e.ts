@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { test } from '@playwright/test';
 import { createSample } from '../service/data/sample';
 import { flow, type App } from './app';
 import { memberApi } from './memberApi';
@@ -233,6 +234,7 @@ flow('a screen that breaks can be tried again where it was, or left for home', a
 });
 
 flow('a page whose code did not arrive opens once the line is back', async (app) => {
+  test.skip(Boolean(process.env.EXPO_DEV_PORT), "Expo's server sends the code of all pages at once");
   await app.open('/');
   await app.see('Browse by system');
   await app.page.context().setOffline(true);

@@ -1,12 +1,9 @@
 import { once } from 'node:events';
 import { freePort } from '../scripts/run';
 import { createService } from '../service/createService';
-import { readSettings } from '../service/settings';
+import { readSettings, type Settings } from '../service/settings';
 
-export interface StageOptions {
-  scenarios?: number;
-  webRoot?: string;
-}
+export type StageOptions = Partial<Settings>;
 
 /** A service of its own with the built app, or with Expo's server if the environment names its port. */
 export async function openStage(options: StageOptions = {}) {

@@ -3,9 +3,9 @@ import { exportApp, isCurrent } from './exportApp';
 
 /** Builds what browsers show if the sources are newer, which counts as a check. */
 export async function buildIfOld(target: 'web' | 'kit'): Promise<Result[]> {
-  // Expo's server shows the sources themselves, and WEB_ROOT names a build that is there already.
+  // Expo's server shows the app's sources themselves, and WEB_ROOT names a build that is there already.
   const { EXPO_DEV_PORT, WEB_ROOT } = process.env;
-  if (EXPO_DEV_PORT || (WEB_ROOT && target === 'web') || isCurrent(target)) return [];
+  if ((target === 'web' && (EXPO_DEV_PORT || WEB_ROOT)) || isCurrent(target)) return [];
   const name = target === 'kit' ? 'build of the gallery' : 'build for browsers';
   console.log(`${name}: the sources are newer, this takes a minute or two`);
   const build = await timed(name, async () => {
