@@ -24,7 +24,9 @@ async function start() {
   // Its first line says that it listens.
   service.stdout?.once('data', () => {
     const address = `http://localhost:${port}/phone`;
-    console.log(`\nOrvanel at phone size: ${address}\nSign in as reader@example.com with the password orvanel-demo.\n`);
+    console.log(`\nOrvanel at phone size: ${address}`);
+    console.log('Sign in as reader@example.com with the password orvanel-demo.');
+    console.log('At the first start the page stays empty for half a minute, until all is packed.\n');
     openBrowser(address);
   });
 }
