@@ -116,7 +116,8 @@ flow('a guest’s home is what is written here; members find whom to follow', as
   const suggested = app.page.getByRole('link', { name: /Popular on Orvanel/ });
   const first = (await suggested.first().innerText()).split('\n').at(-2)!;
   await suggested.first().click();
-  await app.page.getByRole('button', { name: 'More actions' }).filter({ visible: true }).first().click(); // reviews have some, too
+  // The reviews further down have some, too.
+  await app.page.getByRole('button', { name: 'More actions' }).filter({ visible: true }).first().click();
   await app.press(/^Block/);
   await app.press(/^Block/);
   await app.see(`Blocked ${first}`);

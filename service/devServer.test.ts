@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
 import { createServer, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { after, test } from 'node:test';
+import { freePort } from '../scripts/run';
 import { passOn } from './devServer';
 
 const servers: Server[] = [];
@@ -10,7 +12,7 @@ after(() => servers.forEach((server) => server.close()));
 async function listen(answer: RequestListener) {
   const server = createServer(answer);
   servers.push(server);
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  await once(server.listen(0, '127.0.0.1'), 'listening');
   return (server.address() as AddressInfo).port;
 }
 
@@ -21,9 +23,7 @@ async function ask(expoPort: number, path: string, headers = {}) {
 }
 
 test('a page that is opened before Expo listens tries again by itself', async () => {
-  const closed = await listen(() => undefined);
-  servers.pop()!.close();
-  const { status, headers } = await ask(closed, '/about');
+  const { status, headers } = await ask(await freePort(), '/about');
   assert.deepEqual([status, headers.get('refresh')], [502, '1']);
 });
 
